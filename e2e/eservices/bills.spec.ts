@@ -50,6 +50,9 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await expect(page.getByText('Bayad na ang bill!')).toBeVisible();
   // The fees are 10 for the biller and 1 for the message.
   expect((await sandbox.store(rosa)).coins).toBe(538.5);
+  // A service may accept the payment of a checked bill only under the id of the check.
+  const lastId = async (path: string) => (await sandbox.requests(path)).at(-1)?.fields.client_id;
+  expect(await lastId('POST payments')).toBe(await lastId('payments/validate'));
 
   await page.getByText('Tingnan sa history').tap();
   await expect(page.getByText('Tubig Central').filter({ visible: true })).toHaveCount(1);

@@ -90,5 +90,8 @@ test('a field without a type takes a text', () => {
   expect(field && isTextInput(field)).toBe(true);
 });
 
+test('a partner may write types in capitals', () =>
+  expect(readForm('{"views":[{"key":"isSame","type":"CHECKBOX"}]}')[0]).toMatchObject({ type: 'checkbox' }));
+
 test('a form can be sent without a field whose flag says in another form that it is optional', () =>
   expect(checkAndEnableCheckoutButton(readForm('{"views":[{"key":"isSame","required":"0"}]}'))).toBe(true));

@@ -43,7 +43,7 @@ export const withValue = <Field extends FormField>(field: Field, value: FormFiel
   return { ...field, value: value && isAPhoneNumber(field) ? get10DigitContact(String(value)) : value };
 };
 
-/** Reads a form, so that the owner can fill it in. A field without a type takes a text. */
+/** Reads a form, so that the owner can fill it in. All types are in lower case. A field without a type takes a text. */
 export const readForm = <Field extends FormField>(
   form: FormDefinition<Field> | string | undefined,
 ): readonly Field[] => {
@@ -52,7 +52,7 @@ export const readForm = <Field extends FormField>(
   return (views as readonly Field[]).map((field) =>
     // The payment needs a value for each checkbox, even if nobody has touched it.
     withValue(
-      { ...field, type: field.type || Text },
+      { ...field, type: typeOf(field) || Text },
       isACheckbox(field) ? (field.value ?? field.default_value) : field.value,
     ),
   );

@@ -1,5 +1,5 @@
 import { billStatusCodes, telcoStatusCodes, walletResponseCodes, walletStatusCodes } from '@/contract/eServiceCodes';
-import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
+import { STATUS_TYPES, TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
 
 type Test = (status?: unknown) => boolean;
 
@@ -11,6 +11,15 @@ const isOneOf =
 /** True if a payment was made, or is still being processed. */
 export const isPaidOrOpen = isOneOf(TRANSACTION_STATUS.SUCCESSFUL, TRANSACTION_STATUS.PROCESSING);
 
+/** True if a payment was made. Services differ in their word for it. */
+const isMade = isOneOf(telcoStatusCodes.STATUS_SUCCESSFUL, STATUS_TYPES.SUCCESS, walletStatusCodes.STATUS_COMPLETED);
+
+/**
+ * True if a status may only say that the request itself was successful. A code or an order number in the same answer then
+ * shows that the payment was made.
+ */
+export const isOfRequest = (status?: string) => status?.toUpperCase() === STATUS_TYPES.SUCCESS;
+
 /** Makes a function that turns a service's status into a result. An empty or unknown status counts as failed. */
 const outcomeBy =
   (isSuccessful: Test, isProcessing: Test, notProcessed: string) =>
@@ -20,7 +29,7 @@ const outcomeBy =
     return status === notProcessed ? TRANSACTION_STATUS.ORDER_NOT_PROCESSED : TRANSACTION_STATUS.FAILURE;
   };
 
-export const isTelcoSuccessful = isOneOf(telcoStatusCodes.STATUS_SUCCESSFUL);
+export const isTelcoSuccessful = isMade;
 export const isTelcoProcessing = isOneOf(telcoStatusCodes.STATUS_PENDING, telcoStatusCodes.STATUS_PROGRESS);
 export const setTelcoPaymentStatus = outcomeBy(
   isTelcoSuccessful,
@@ -28,7 +37,7 @@ export const setTelcoPaymentStatus = outcomeBy(
   telcoStatusCodes.ORDER_NOT_PROCESSED,
 );
 
-export const isWalletSuccessful = isOneOf(walletStatusCodes.STATUS_COMPLETED);
+export const isWalletSuccessful = isMade;
 export const isWalletProcessing = isOneOf(
   walletStatusCodes.STATUS_PROCESSING,
   walletStatusCodes.STATUS_CREDIT_TIMEOUT,
@@ -50,7 +59,7 @@ export const setWalletsPaymentStatus = outcomeBy(
   walletStatusCodes.ORDER_NOT_PROCESSED,
 );
 
-export const isBillPaymentSuccessful = isOneOf(billStatusCodes.STATUS_SUCCESSFUL);
+export const isBillPaymentSuccessful = isMade;
 export const isBillPaymentProcessing = isOneOf(billStatusCodes.STATUS_PENDING, billStatusCodes.STATUS_PROGRESS);
 export const setBillerPaymentStatus = outcomeBy(
   isBillPaymentSuccessful,
@@ -61,7 +70,7 @@ export const setBillerPaymentStatus = outcomeBy(
 /** Makes a function that returns nothing for an unknown status. The app then looks up the payment. */
 const ifKnown =
   (codes: Readonly<Record<string, unknown>>, outcomeOf: typeof setTelcoPaymentStatus) => (status?: unknown) =>
-    Object.values(codes).includes(status) ? outcomeOf(status) : undefined;
+    isMade(status) || Object.values(codes).includes(status) ? outcomeOf(status) : undefined;
 export const knownTelcoOutcome = ifKnown(telcoStatusCodes, setTelcoPaymentStatus);
 export const knownWalletOutcome = ifKnown(walletStatusCodes, setWalletsPaymentStatus);
 export const knownBillOutcome = ifKnown(billStatusCodes, setBillerPaymentStatus);

@@ -64,6 +64,18 @@ test.each([
     { transaction_id: reference, wallet_id: '2', to_account_id: '9171234567', amount: 500, payment_mode: 'PMORA' },
   ],
   [
+    'a cash-in for an e-wallet that asks for more',
+    DB_WALLETS,
+    {
+      formField: [
+        { key: 'to_account_id', type: 'phone', value: '9171234567' },
+        { key: 'amount', type: 'number', value: '500' },
+        { key: 'holder', type: 'text', value: 'Nena' },
+      ],
+    },
+    { fields: { holder: 'Nena' } },
+  ],
+  [
     'a bill',
     DB_BILLERS,
     {

@@ -1,4 +1,6 @@
+import { FormFieldType } from '@/contract/eServices';
 import { storageKeys } from '@/contract/names/storageKeys';
+import type { FormField } from '@/contract/records/form';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { RemittanceRequest } from '@/contract/records/remittance';
 import { eServiceTypes } from '@/contract/settings';
@@ -25,6 +27,10 @@ interface RequestOf {
 
 type Body = Readonly<Record<string, unknown>>;
 
+const { AMOUNT, TO_ACCOUNT_ID } = FormFieldType;
+
+const valuesOf = (fields: readonly FormField[]) => Object.fromEntries(fields.map(({ key, value }) => [key, value]));
+
 const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
 /** The confirmed price minus the discount of a coupon. */
@@ -47,15 +53,20 @@ const loadBody = (purchase: PaymentInProgress): Body => {
   };
 };
 
-const cashInBody = (purchase: PaymentInProgress): Body => ({
-  order_id: purchase.reference,
-  transaction_id: purchase.reference,
-  from_account_id: accountId(),
-  wallet_id: purchase.selectedMerchant?.wallet_id ?? purchase.id,
-  to_account_id: purchase.toAccountId,
-  // A coupon lowers what the store pays, but the customer gets the full amount.
-  amount: toNumber(purchase.amountInfo?.principalAmount),
-});
+const cashInBody = (purchase: PaymentInProgress): Body => {
+  const others = purchase.formField?.filter(({ key }) => key !== TO_ACCOUNT_ID && key !== AMOUNT);
+  return {
+    order_id: purchase.reference,
+    transaction_id: purchase.reference,
+    from_account_id: accountId(),
+    wallet_id: purchase.selectedMerchant?.wallet_id ?? purchase.id,
+    to_account_id: purchase.toAccountId,
+    // A coupon lowers what the store pays, but the customer gets the full amount.
+    amount: toNumber(purchase.amountInfo?.principalAmount),
+    // Most e-wallets ask for nothing else.
+    fields: others?.length ? valuesOf(others) : undefined,
+  };
+};
 
 /** The request for a WiFi code. It has no price, because the service calculates the price itself. */
 const digitalBody = ({ selectedMerchant: provider, inputNumber, sku }: PaymentInProgress): Body => ({
@@ -76,7 +87,7 @@ const billBody = ({ reference, selectedMerchant: biller = {}, amountInfo }: Paym
   pass_on_cost: toNumber(biller.billerFee),
   sms_fee: toNumber(biller.smsFee),
   comms_options: biller.comms_options ?? [],
-  fields: Object.fromEntries(readForm(biller.form_fields).map(({ key, value }) => [key, value])),
+  fields: valuesOf(readForm(biller.form_fields)),
   validation_token: biller.validation_token,
 });
 

@@ -23,9 +23,9 @@ test('a load is logged when it is sent, and stays until its result is known', ()
   expect(pending(31)).toEqual([]);
 
   forgetLoad('a');
-  load('b', 'SUCCESSFUL');
+  load('b', 'SUCCESS');
   expect(log().map(({ status, is_seen }) => [status, is_seen])).toEqual([
-    ['SUCCESSFUL', true],
+    ['SUCCESS', true],
     ['PROGRESS', false],
   ]);
   expect(prompt()).not.toHaveProperty('order_id');

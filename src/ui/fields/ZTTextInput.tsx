@@ -68,6 +68,8 @@ export const ZTTextInput = ({
   pattern,
   isAccount,
   maxLength,
+  // A mask takes only digits, and some Android keyboards with letters would write each digit twice.
+  keyboardType = pattern ? 'number-pad' : undefined,
   error,
   errorIcon,
   isFSMasked = false,
@@ -110,6 +112,7 @@ export const ZTTextInput = ({
         selectionColor={styles.cursor.color}
         cursorColor={styles.cursor.color}
         underlineColorAndroid="transparent"
+        keyboardType={keyboardType}
         {...others}
         {...(value === undefined ? { onChangeText } : masked)}
         // The mask already limits the digits. `maxLength` would cut a pasted number such as "+63 917…" too early.

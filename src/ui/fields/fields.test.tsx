@@ -22,6 +22,14 @@ test('a number pasted in a longer form is not cut by the mask', () => {
   expect(field().props.value).toBe('917 555 0142');
 });
 
+test.each([undefined, 'phone-pad'] as const)(
+  'a mask takes only digits, so it opens no letters (%s)',
+  (keyboardType) => {
+    render(<Field pattern="9999-99-99" keyboardType={keyboardType} />);
+    expect(field().props.keyboardType).toBe(keyboardType ?? 'number-pad');
+  },
+);
+
 test('a hint appears only after the field was used, an error at once', () => {
   render(<Field bottomLabel="Required" />);
   expect(screen.queryByText('Required')).toBeNull();

@@ -40,7 +40,10 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
   const openProcessing = (ttiTimeStart: number) => {
     const { terms, purchase: chosen } = agreed.current;
     const { eService = '', provider, name, selectedPayment, selectedCreditOption, amountInfo } = chosen;
-    const purchase = { ...chosen, reference: referenceFor(chosen) };
+    const { reference, selectedMerchant } = chosen;
+    // A bill that its biller has checked keeps the id of this check, until a payment with the id was refused.
+    const isChecked = reference !== undefined && reference === selectedMerchant?.client_id;
+    const purchase = { ...chosen, reference: isChecked ? reference : referenceFor(chosen) };
     const isLedra = isPaymentTypeUsingLedra(selectedPayment?.type);
     const creditAmount = isLedra ? chosen.requiredLedraOption?.ledraAmount : undefined;
     const requestObject = {

@@ -32,10 +32,13 @@ interface Problem {
   message: string;
 }
 
-const createValidationJSONObject = (biller: Payee, fields: readonly FormField[]) => ({
+/** What the payment needs from the biller's check of the bill. */
+type Checked = Pick<Payee, 'client_id' | 'validation_token'>;
+
+const createValidationJSONObject = (client_id: string, biller: Payee, fields: readonly FormField[]) => ({
   account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
   biller_id: biller.id,
-  client_id: generateOrderId(),
+  client_id,
   pass_on_cost: biller.pass_on_cost,
   ...Object.fromEntries(fields.map(({ key, value }) => [key, value])),
 });
@@ -55,21 +58,23 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
   const isVoucher = isVoucherBiller(category);
   const sums = billSums(biller, fields, ownSmsFee(biller));
 
-  const entered = (validation_token?: string): PaymentInProgress => {
+  const entered = (checked: Checked): PaymentInProgress => {
     const views = fields.map(({ autoSuggestData, ...field }) => field);
     return {
       ...purchase,
-      selectedMerchant: { ...biller, form_fields: { views }, validation_token },
+      // The service knows the checked bill by this id, so the payment gets the same one.
+      reference: checked.client_id,
+      selectedMerchant: { ...biller, form_fields: { views }, ...checked },
       provider: biller.name,
       isSukiTransactionSaved: isBillsTransactionOnSuggestionList(fields, biller.unique_identifier_field),
     };
   };
-  const token = useRef<string>(undefined);
+  const lastCheck = useRef<Checked>({});
 
-  const goOn = (validation_token?: string) => {
-    token.current = validation_token;
+  const goOn = (checked: Checked = {}) => {
+    lastCheck.current = checked;
     logCheckoutEvent(biller, fields);
-    dispatch(startPurchase(entered(validation_token)));
+    dispatch(startPurchase(entered(checked)));
     if (!isVoucher && !isBrivoBillerType(biller.biller_type)) {
       return navigation.navigate('BillsSendReceipt', { ttiTimeStart: getCurrentTime() });
     }
@@ -79,14 +84,14 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
 
   /** Asks the biller to check the bill before it is paid. */
   const validate = async (isAwaited: () => boolean) => {
-    const data = createValidationJSONObject(biller, fields);
+    const client_id = generateOrderId();
     const { data: answer, error } = await postData({
       baseURL: API_BASE_URL,
       path: ENDPOINTS.POST_VALIDATE_PAYMENT,
-      data,
+      data: createValidationJSONObject(client_id, biller, fields),
     });
     if (!isAwaited()) return;
-    if (!error) return goOn(answer?.validation_token);
+    if (!error) return goOn({ client_id, validation_token: answer?.validation_token });
     const { status, error: reason, message } = error.details as Record<string, never>;
     const text = typeof reason === 'string' ? reason : (Object(reason).message ?? message);
     setProblem(validationProblem({ status: status ?? error.status, error: text }));
@@ -108,7 +113,7 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
     submit_form({ parameters: { sku_name: biller.short_name, input_type } });
     logClickPopUpButtonEvent(biller, ButtonNames.CONFIRM, 'PRIMARY');
     const sms = { comms_type: receiptChannels.SMS, cost: String(sums.smsFee), value };
-    dispatch(startPurchase(confirmedBill(entered(token.current), sums, [sms])));
+    dispatch(startPurchase(confirmedBill(entered(lastCheck.current), sums, [sms])));
     setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
     navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
   };

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { setTTIStartTime } from '@/analytics/timing';
-import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { currentPurchase, startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
@@ -55,7 +55,9 @@ const ReceiptChoice = ({ offered, purchase, navigation }: ReceiptChoiceProps) =>
     closeBottomSheetByRef(sheet);
     logClickPopUpButtonEvent(biller, ButtonNames.CONFIRM, 'PRIMARY', screenName);
     const receipts = chosen.map(({ comms_type, value, cost }) => ({ comms_type, value, cost }));
-    dispatch(startPurchase(confirmedBill(purchase, sums, receipts)));
+    // If a payment was refused since this screen opened, it has used up the reference that the screen knows.
+    const { reference } = currentPurchase();
+    dispatch(startPurchase({ ...confirmedBill(purchase, sums, receipts), reference }));
     reportReceipts(biller, options, sums.bill);
     setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
     navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });

@@ -152,7 +152,7 @@ export const InputField = (props: InputFieldProps) => {
         isAccount={!isPhone}
         maxLength={data.maxLength ?? data.max_length}
         editable={data.editable !== false}
-        keyboardType={isPhone ? 'phone-pad' : isNumber ? 'decimal-pad' : 'default'}
+        keyboardType={isPhone ? 'phone-pad' : isNumber ? 'decimal-pad' : undefined}
         placeholder={isAmount ? '0.00' : isPhone ? '917 123 4567' : undefined}
         error={error?.text}
         leftComponent={(props.leftComponent as typeof signOf) ?? signOf}

@@ -129,7 +129,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
           isAccount={!isMobile}
           maxLength={isMobile ? undefined : provider.sample_format?.length}
           placeholder={isMobile ? '917 123 4567' : provider.sample_format}
-          keyboardType={isMobile ? 'phone-pad' : 'default'}
+          keyboardType={isMobile ? 'phone-pad' : undefined}
           leftComponent={isMobile ? () => <MobileNumberPrefix /> : undefined}
           bottomLabel={entry.sukiName && texts.FOR_CUSTOMER(entry.sukiName)}
           hasClearButton

@@ -1,7 +1,7 @@
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { findSale } from '@/eservices/requests/findSale';
-import { knownTelcoOutcome } from '@/eservices/rules/outcomes';
+import { isOfRequest, knownTelcoOutcome } from '@/eservices/rules/outcomes';
 import { servicePayments } from './servicePayments';
 
 export const digitalCodes = servicePayments({
@@ -18,6 +18,9 @@ export const digitalCodes = servicePayments({
     return sale && { status: sale.app_status };
   },
   payee: ({ payload }) => [payload],
-  statusOf: ({ coupon, status }) => (coupon?.code ? TRANSACTION_STATUS.SUCCESSFUL : knownTelcoOutcome(status)),
+  statusOf: ({ coupon, status }) => {
+    if (coupon?.code) return TRANSACTION_STATUS.SUCCESSFUL;
+    return isOfRequest(status) ? undefined : knownTelcoOutcome(status);
+  },
   describe: ({ coupon }) => ({ code: coupon?.code }),
 });

@@ -5,12 +5,12 @@ import { envConfig } from '@/core/settings/envConfig';
 import { remittanceStatus } from '@/eservices/remittance/requests/remittanceStatus';
 import { getFormData, getReceiverMobileNumber } from '@/eservices/remittance/rules/formData';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { knownTelcoOutcome } from '@/eservices/rules/outcomes';
+import { isOfRequest, knownTelcoOutcome } from '@/eservices/rules/outcomes';
 import { markOf } from '@/services/payments/unsettledPayments';
 import { isRefusedByCode, servicePayments } from './servicePayments';
 
 const { POST_SEND, POST_RECEIVE } = eServicePaths.remittance;
-const { REMITTANCE_TYPES, REMITTANCE_STATUS } = ESERVICE_MERCHANT_DATA.finance;
+const { REMITTANCE_TYPES } = ESERVICE_MERCHANT_DATA.finance;
 
 const isSent = (flow: unknown) => flow === REMITTANCE_TYPES.SEND_MONEY.label;
 
@@ -39,9 +39,9 @@ export const remittances = servicePayments({
   isSingle: (body) => Boolean(body.receiveCode),
   isFinalAfterProof: true,
   isRefusal: isRefusedByCode,
-  // If the answer has no status, an order id shows that the remittance was successful.
+  // If the answer doesn't say how the remittance stands, an order id shows that it was successful.
   statusOf: ({ status, c_order_id, order_id }) => {
-    if (status && status !== REMITTANCE_STATUS.SUCCESS) return knownTelcoOutcome(status);
+    if (status && !isOfRequest(status)) return knownTelcoOutcome(status);
     return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;
   },
   describe: ({ c_order_id, order_id, rebate, amount }) => ({ code: c_order_id || order_id, rebate, amount }),

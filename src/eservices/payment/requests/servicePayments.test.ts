@@ -19,7 +19,14 @@ jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn(), 
 
 connectSlices(eServiceTransactionSlice);
 
-const { telco: loads, wallets: cashIns, billers: bills, finance: remittances, ledra: creditBills } = services;
+const {
+  telco: loads,
+  wallets: cashIns,
+  billers: bills,
+  digital: digitalCodes,
+  finance: remittances,
+  ledra: creditBills,
+} = services;
 
 const answer = (data: object | null) => ({ ok: true, data });
 const refusal = (error: object) => ({ code: 400, error: { error } });
@@ -27,13 +34,19 @@ const refusal = (error: object) => ({ code: 400, error: { error } });
 test.each([
   ['a load that arrived', loads, { transaction_status: 'SUCCESSFUL' }, 'paid'],
   ['a load on its way', loads, { transaction_status: 'PENDING' }, 'notKnown'],
+  ['a load that arrived, in another word', loads, { transaction_status: 'SUCCESS' }, 'paid'],
   ['a load that failed', loads, { transaction_status: 'FAILED' }, 'notPaid'],
   ['a load without a status', loads, {}, undefined],
   ['a load with an unknown status', loads, { transaction_status: 'SETTLING' }, undefined],
   ['a cash-in that may still arrive', cashIns, { status: 'CREDIT_TIMEOUT' }, 'notKnown'],
   ['a cash-in without a status', cashIns, {}, undefined],
+  ['a cash-in that arrived, in another word', cashIns, { status: 'SUCCESSFUL' }, 'paid'],
+  ['a bill that was paid, in another word', bills, { status: 'COMPLETED' }, 'paid'],
   ['a bill that the biller never got', bills, { status: 'ORDER_NOT_PROCESSED' }, 'notPaid'],
   ['a remittance that has a number', remittances, { order_id: 'R' }, 'paid'],
+  ['a remittance that has a number, and another word', remittances, { order_id: 'R', status: 'SUCCESS' }, 'paid'],
+  ['a remittance whose request alone was successful', remittances, { status: 'SUCCESS' }, undefined],
+  ['a WiFi code that is missing, though the request was successful', digitalCodes, { status: 'SUCCESS' }, undefined],
   ['a remittance on its way', remittances, { order_id: 'R', status: 'PENDING' }, 'notKnown'],
   ['a remittance with an unknown status', remittances, { order_id: 'R', status: 'SETTLING' }, undefined],
 ])('%s', (_, service, data, standing) => {

@@ -65,7 +65,7 @@ export const ShopProductSheet = ({ sheetRef, product, onOpen, onClose }: ShopPro
         <View style={styles.line}>
           <ShopLogo name={merchant} size={24} />
           <Text style={styles.text}>{merchant}</Text>
-          <Rating rating={rating} reviews={reviews} />
+          {rating ? <Rating rating={rating} reviews={reviews} /> : null}
         </View>
         <LargeButton label={texts.BUY_AT(merchant)} onPress={onOpen} buttonTestID="shop-product-open" />
         <LargeButton isPlain label={appStrings.CLOSE} onPress={onClose} buttonTestID="shop-product-close" />
