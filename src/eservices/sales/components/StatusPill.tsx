@@ -6,7 +6,9 @@ import { APP_STATUS_COLOR } from '@/ui/theme/statusColors';
 import { useTheme } from '@/ui/theme/themeContext';
 
 export const StatusPill = ({ status = '' }: { status?: string }) => {
-  const backgroundColor = APP_STATUS_COLOR(useTheme())[status];
+  const colors = APP_STATUS_COLOR(useTheme());
+  // Services may have other words. Without a colour, they would be white on white.
+  const backgroundColor = colors[status] ?? colors.CANCELLED;
   return <Text style={[useStyles().pill, { backgroundColor }]}>{capitalizeFirstLetter(status)}</Text>;
 };
 

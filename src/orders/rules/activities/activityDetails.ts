@@ -80,7 +80,7 @@ export const processActivityDetailsData = ({ data: received, meta }: ActivityAns
 
 export type ProcessedActivity = ReturnType<typeof processActivityDetailsData>;
 
-const done = ['SUCCESS', 'SUCCESSFUL', 'COMPLETED_SUCCESS', 'DELIVERED'];
+const done = ['SUCCESS', 'SUCCESSFUL', 'COMPLETED', 'COMPLETED_SUCCESS', 'DELIVERED'];
 const failed = ['FAILED', 'COMPLETED_ERROR', 'CANCELLED', 'CANCEL_CONFIRMED', 'REJECTED'];
 
 /** Returns whether an activity has succeeded or failed. Any other state counts as pending. */
