@@ -51,10 +51,9 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
     return { image: illustrationNames.PENDING, title: texts.PAID_IN_PART, description };
   }
   if (status === PROCESSING) {
-    const isKnown = !message;
     return {
       image: illustrationNames.PENDING,
-      title: heading ?? (isKnown ? texts.PROCESSING : texts.NOT_KNOWN),
+      title: message ? texts.NOT_KNOWN : (heading ?? texts.PROCESSING),
       description: description ?? (isFromRiskAuth ? texts.PROVED : message || texts.WILL_TELL),
     };
   }
