@@ -35,7 +35,7 @@ const stay = 15_000;
  */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
-  const { paymentReferenceId = '', isEarlier, reason } = params;
+  const { reference, paymentReferenceId = '', isEarlier, reason } = params;
   const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const [end] = useState(() => Date.now() + stay);
   const isFocused = useIsScreenFocused();
@@ -72,7 +72,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
         ].join(' ')
       }
       isEarlier={isEarlier}
-      reference={paymentReferenceId}
+      reference={reference}
       testID={SCREEN}
       foot={
         <>

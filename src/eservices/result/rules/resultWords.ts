@@ -26,7 +26,7 @@ interface Ended {
 
 /** The picture, title and text at the top of a result. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
-  const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier, isMissing, amountLeft } = statusInfo;
+  const { status, message, errorTitle, errorMessage, isEarlier, isMissing, amountLeft } = statusInfo;
   if (isMissing) return { image: illustrationNames.PENDING, title: texts.NOT_KNOWN, description: errorMessage };
   const { heading, title, description } = getTransactionStatusScreenName({
     eServiceType,
@@ -51,10 +51,12 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
     return { image: illustrationNames.PENDING, title: texts.PAID_IN_PART, description };
   }
   if (status === PROCESSING) {
+    // The owner has confirmed the payment with a code or the MPIN, or a bill of store credit on the page of the bank.
+    const isProved = statusInfo.isFromRiskAuth || statusInfo.isSuccessful;
     return {
       image: illustrationNames.PENDING,
       title: message ? texts.NOT_KNOWN : (heading ?? texts.PROCESSING),
-      description: description ?? (isFromRiskAuth ? texts.PROVED : message || texts.WILL_TELL),
+      description: description ?? (isProved ? texts.PROVED : message || texts.WILL_TELL),
     };
   }
   return {
