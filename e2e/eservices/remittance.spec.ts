@@ -242,7 +242,7 @@ test('while one remittance is unclear, the next customer can send the same sum, 
     await tap(page, 'remittance-status-btn');
     return coinsOf(sandbox);
   };
-  expect(await send('0918 555 0177', 'Pinoproseso pa')).toBe(8984);
+  expect(await send('0918 555 0177', 'Hindi pa sigurado')).toBe(8984);
   expect(await send('0918 555 0178', 'Tapos na!')).toBe(7968);
   expect(await send('0918 555 0177', 'Walang bagong ipinadala')).toBe(7968);
 });

@@ -37,6 +37,9 @@ export const signedInRoutes = {
 type SupplierRoutes = typeof signedInRoutes;
 
 interface MadePayment {
+  /** The phone remembers the payment by this reference until the owner has read the result. */
+  reference?: string;
+  /** The id that the owner reads. The service knows the payment by it. */
   paymentReferenceId?: string;
   /** The number on the payment's receipt. */
   receiptNumber?: string;
@@ -60,7 +63,7 @@ declare module '@/core/routes' {
       total?: number;
       payment?: Pick<SelectedPayment, 'type' | 'mode' | 'title'>;
     };
-    PaymentError: { startTime?: StartTime; errorMessage?: string; paymentReferenceId?: string };
+    PaymentError: { startTime?: StartTime; errorMessage?: string; reference?: string };
     /** `reason` is set if the service has refused the payment, and it may still have been made. */
     PaymentProcessing: MadePayment & { startTime?: StartTime; reason?: string };
     PaySupplierEducation: { startTime?: StartTime; isFromQRPHSupplier?: boolean };

@@ -153,6 +153,8 @@ export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSele
   // A bill
   billId?: string | number;
   transactionIds?: readonly (string | number)[];
+  /** The installment plan that this bill is part of. */
+  planId?: number;
   isCurrentBill?: boolean;
   client_id?: string;
   /** The form with the values that were filled in. */

@@ -1,4 +1,6 @@
 import type { LedraBillRecord } from '@/contract/records/credit';
+import { sessionOperations } from '@/core/session';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { billStatus } from './billStatus';
 import { loadOutstandingBills } from './outstandingBills';
 
@@ -24,6 +26,16 @@ test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string |
 ])('a bill %s', async (_, bills, bill, standing) => {
   jest.mocked(loadOutstandingBills).mockResolvedValue(bills);
   expect(await billStatus(bill)).toBe(standing);
+});
+
+test.each([
+  ['is still due', 0, 'notPaid'],
+  ['is paid', 1, 'paid'],
+])('if the list lacks a later bill of an installment plan, the plan tells that it %s', async (_, is_paid, standing) => {
+  sessionOperations.signIn('token');
+  jest.mocked(loadOutstandingBills).mockResolvedValue([{ id: 8 }]);
+  fakeBackEnd(() => ({ body: { data: { credit_info_summary: [{ id: 7, is_paid }] } } }));
+  expect(await billStatus({ billId: 7, planId: 3 })).toBe(standing);
 });
 
 test("without a list of bills, the app doesn't call a bill paid", async () => {

@@ -1,12 +1,15 @@
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
 import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
-import type { LedraBillRecord } from '@/contract/records/credit';
+import type { InstallmentBillSummary, LedraBillRecord } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
 import { read } from '@/core/state/store';
+import { toBoolean } from '@/core/values/typeTests';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import type { Standing } from '@/services/payments/paymentKind';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { loadOutstandingBills } from './outstandingBills';
+import { planRequest } from './planRequest';
 
 interface BillOfPayment {
   billId: Numeric;
@@ -15,6 +18,8 @@ interface BillOfPayment {
    * has no number yet, so they also identify it.
    */
   transactionIds?: LedraBillRecord['credit_transaction_ids'];
+  /** The installment plan of the bill. The list of bills may lack later bills of a plan, even if they aren't paid. */
+  planId?: number;
 }
 
 /**
@@ -29,16 +34,22 @@ export const isBillOf = ({ billId, transactionIds: toBePaid }: BillOfPayment) =>
       : String(id) === String(billId);
 };
 
+/** Loads the unpaid bills of an installment plan. */
+const loadBillsOfPlan = async (planId: number) => {
+  const { data } = await sendSignedIn<InstallmentBillSummary | null>(planRequest(planId));
+  return data?.credit_info_summary?.filter(({ is_paid }) => !toBoolean(is_paid));
+};
+
 /** True if the app's list of bills is up to date and doesn't contain this bill. Then the bill was paid elsewhere. */
 export const isBillGone = (bill: BillOfPayment) => {
   const { isListEmpty, failed, loading, billsSortedByDate } = read(outstandingBillsSlice.selectors.all);
   const isFresh = isListEmpty !== undefined && !failed && !loading;
-  return isFresh && !Object.values(billsSortedByDate).flat().some(isBillOf(bill));
+  return !bill.planId && isFresh && !Object.values(billsSortedByDate).flat().some(isBillOf(bill));
 };
 
 /**
- * Loads the bills again to find out whether one was paid. A paid bill is no longer in the list. Returns nothing if the
- * list doesn't show it.
+ * Loads the bills again to find out whether one was paid. A paid bill is no longer in the list. If a bill of an
+ * installment plan isn't there, the plan tells whether it was paid. Returns nothing if the answers don't show it.
  */
 export const billStatus = async (paid: BillOfPayment): Promise<Standing | undefined> => {
   const bills = await loadOutstandingBills();
@@ -49,7 +60,10 @@ export const billStatus = async (paid: BillOfPayment): Promise<Standing | undefi
   if (!bills || (isRunning && !asked.length)) return;
   const leftOn = (bill: LedraBillRecord) =>
     transactionIds(bill.credit_transaction_ids).filter((id) => asked.includes(id));
-  const same = bills.filter(isBillOf(paid));
+  const isSame = isBillOf(paid);
+  const listed = bills.filter(isSame);
+  const same = listed.length || !paid.planId ? listed : (await loadBillsOfPlan(paid.planId))?.filter(isSame);
+  if (!same) return;
   if (!same.length) return 'paid';
   const isPartLeft = same.flatMap(leftOn).length < asked.length;
   return isPartLeft || same.some(({ status }) => status === PAYMENT_CONFIRMATION_PENDING) ? 'notKnown' : 'notPaid';

@@ -41,6 +41,7 @@ test('a purchase can use the lowest of its limits, and each option is listed onc
 
 test.each<[string, Parameters<typeof offer>, usable: number, isOffered: boolean]>([
   ['other orders take some of it', [lines, {}, { takenByOthers: 800 }], 100, true],
+  ['the service sends no overall limit', [lines.slice(1)], 2500, true],
   ['all of today is used', [lines, {}, { takenByOthers: 900 }], 0, true],
   ['the store is blocked', [lines, { is_velora_blocked: 1 }], 0, true],
   ['it was taken back', [lines, { is_kyc_done: -1 }], 0, false],

@@ -1,4 +1,4 @@
-import { LedraCreditTypeIds } from '@/contract/credit';
+import { LedraCreditTypeIds, LedraServiceTypes } from '@/contract/credit';
 import type { CreditService } from '@/contract/records/credit';
 import type { PaymentInProgress, RequiredLedraOption } from '@/contract/records/payment';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -47,9 +47,11 @@ export const creditOffer = ({
   );
   if (is_kyc_done <= 0 || !toNumber(max_credit_limit) || !lines.length) return undefined;
 
-  const { dailyLimit: daily, overallLimit } = getDailyAndOverallLimits(creditServices);
+  const { dailyLimit: daily } = getDailyAndOverallLimits(creditServices);
   const less = (limit: unknown) => Math.max(0, sum([limit, -takenByOthers]));
-  const limit = less(Math.min(toNumber(overallLimit), ...lines.map((line) => toNumber(line.available_limit))));
+  // Some services send no overall limit, so only each line has one.
+  const limits = [...creditServices.filter(({ type }) => type === LedraServiceTypes.OVERALL), ...lines];
+  const limit = less(Math.min(...limits.map(({ available_limit }) => toNumber(available_limit))));
   const hasDailyLimit = daily !== null;
   const dailyLimit = less(daily);
   // The lower of `dailyLimit` and `limit`. If today's credit is used up, ignore `dailyLimit`, because `dailyLimitInfo`

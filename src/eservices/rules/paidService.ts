@@ -20,7 +20,7 @@ export interface PaidService {
   /** The biller that gets the money. Set only for a customer's bill. */
   billerId?: Numeric;
   /** The bill of store credit that the owner pays. Missing for all other payments. */
-  bill?: Pick<Payee, 'transactionIds' | 'paymentMethod'> & { billId: Numeric };
+  bill?: Pick<Payee, 'transactionIds' | 'planId' | 'paymentMethod'> & { billId: Numeric };
   /** The bank's page on which the owner pays the bill of store credit. */
   bankPage?: ResponseUrls;
 }
@@ -58,6 +58,7 @@ export const getPaidService = (purchase: PaymentInProgress): PaidService => {
       bill: {
         billId: selectedMerchant.billId,
         transactionIds: selectedMerchant.transactionIds,
+        planId: selectedMerchant.planId,
         paymentMethod: selectedMerchant.paymentMethod,
       },
     }),

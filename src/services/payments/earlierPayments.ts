@@ -84,8 +84,9 @@ export const settle = async <Answer, Details>(
     forgetPayment(reference);
     return settlePayments(kind);
   }
-  // The owner has paid once more since. After a message about this payment, she could pay again.
-  if (isLost && !turn.payer && payment.isOvertaken) return forgetPayment(reference);
+  // The owner has paid once more since. After a message that this payment has failed, she could pay again.
+  const hasFailed = isLost || verdict.standing === 'notPaid';
+  if (hasFailed && !turn.payer && payment.isOvertaken) return forgetPayment(reference);
   let told: Verdict<Answer> = verdict;
   if (isLost) told = { standing: 'notPaid', reason: 'notSent' };
   // The service may no longer list an older payment. But the app knows that it was made.
@@ -166,11 +167,14 @@ export const checkEarlier = async <Answer, Details>(
         if (payment.isAgreed && hasSameGoods) found.equal = undefined;
       }
     } else if (isUnanswered && couldArrive(payment)) return told;
-    else {
-      // Nobody can tell whether it was made.
+    // Nobody can tell whether it was made.
+    else if (isOld(payment)) {
+      if (!payment.isOvertaken) askAbout(payment, true);
+      // After a failed lookup, the payment stays open, so that the owner still hears how it has ended.
+      if (!isUnanswered) replace();
+    } else {
       askAbout(payment, true);
-      if (isOld(payment)) replace();
-      else if (!payment.isUsedUp) found.firstTry = payment;
+      if (!payment.isUsedUp) found.firstTry = payment;
     }
   }
   return found;

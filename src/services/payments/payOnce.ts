@@ -136,7 +136,10 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (session !== endedSessions()) throw new SignedOut({});
   }
   const outcome = await send(kind, purchase, earlier);
-  if (earlier.equal && earlier.isInDoubt && outcome.standing === 'paid') markOvertaken(earlier.equal.reference);
+  const isAnother = earlier.equal?.reference !== outcome.payment.reference;
+  if (earlier.equal && earlier.isInDoubt && isAnother && outcome.standing !== 'notPaid') {
+    markOvertaken(earlier.equal.reference);
+  }
   return outcome;
 };
 

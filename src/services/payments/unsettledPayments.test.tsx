@@ -196,6 +196,37 @@ test.each([
   expect([arrived.length, new Set(arrived).size]).toEqual([2, used]);
 });
 
+test.each([
+  ['paid at once', done],
+  ['still being made', { body: pending }],
+])(
+  'after a day of failing look-ups, one yes is enough, and the end of the payment is still told (%s)',
+  async (_, answer) => {
+    const arrived = serve(() => answer);
+    keepPayment('load', { reference: 'a', startedAt: Date.now() - 25 * 3_600_000, payee: purchase.payee });
+    lookUp.mockImplementation(async ({ reference }) => {
+      if (reference === 'a') throw new Error('No connection');
+      return { data: { status: 'DONE' } };
+    });
+    reply(true);
+    await payAnew();
+    await later();
+    await settlePayments(loads);
+    await later();
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    await payAnew();
+    now.mockRestore();
+    expect([new Set(arrived).size, jest.mocked(showAlert).mock.calls.length]).toEqual([2, 1]);
+
+    onSettled.mockClear();
+    lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+    await settlePayments(loads);
+    expect(onSettled).toHaveBeenCalledWith(
+      expect.objectContaining({ standing: 'paid', payment: expect.objectContaining({ reference: 'a' }) }),
+    );
+  },
+);
+
 test.each<[string, () => ReturnType<typeof lookUp>, number]>([
   ['at once if the service doesn’t have it', async () => undefined, 0],
   ['after a yes if nobody can tell', async () => ({}), 1],

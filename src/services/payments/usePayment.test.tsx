@@ -126,7 +126,10 @@ test.each([
   expect(openForm().result.current[0]).toBe(expected);
 });
 
-test('an owner who has paid once more in doubt never reads that the first payment failed', async () => {
+test.each<[string, Answer | undefined]>([
+  ['was never made', undefined],
+  ['has failed', { data: { status: 'FAILED' } }],
+])('an owner who has paid once more in doubt never reads that the first payment %s', async (_, found) => {
   lookUp.mockRejectedValue(new Error('No connection'));
   serve((count) => (count === 1 ? { status: 400, body: { code: 'E-7' } } : done));
   const { heard, pay } = screen();
@@ -135,7 +138,7 @@ test('an owner who has paid once more in doubt never reads that the first paymen
     await settle();
     await later();
   }
-  lookUp.mockResolvedValue(undefined);
+  lookUp.mockResolvedValue(found);
   await act(() => settlePayments(loads));
   expect([heard, onSettled.mock.calls, unsettledPayments('load')]).toEqual([['notKnown', 'paid'], [], []]);
 });

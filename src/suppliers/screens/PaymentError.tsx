@@ -22,7 +22,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 /** Tells the owner that a payment to a supplier, or a cash loan, has failed. */
 const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentError'>) => {
   const styles = useStyles();
-  const { errorMessage = '', paymentReferenceId } = params;
+  const { errorMessage = '', reference } = params;
   const { selectedMerchantData } = usePaymentDetailsSelector();
   // Keep a copy of the purchase, because the app clears the purchase while this screen is still closing.
   const [{ serviceType, selectedMerchant, transferToProvider }] = useState(selectedMerchantData);
@@ -60,7 +60,7 @@ const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentErr
       image={illustrationNames.FAILED}
       title={texts.title}
       description={texts.subTitle}
-      reference={paymentReferenceId}
+      reference={reference}
       testID={scanToPayTestIds.ERROR.SCREEN}
       foot={
         <LargeButton

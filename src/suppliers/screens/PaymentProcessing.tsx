@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
+import { endingTexts } from '@/eservices/endingTexts';
 import { scanToPayTestIds } from '@/scanner/testIds';
 import { useShownTiming } from '@/suppliers/components/useShownTiming';
 import { supplierTexts as texts } from '@/suppliers/texts';
@@ -34,7 +35,7 @@ const stay = 15_000;
  */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
-  const { paymentReferenceId = '', isEarlier, reason } = params;
+  const { reference, paymentReferenceId = '', isEarlier, reason } = params;
   const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const [end] = useState(() => Date.now() + stay);
   const isFocused = useIsScreenFocused();
@@ -61,7 +62,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
       onPressBack={leave}
       backIcon={{ iconName: iconNames.XMARK }}
       image={illustrationNames.PENDING}
-      title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_PROCESSING}
+      title={isEarlier ? appStrings.NOTHING_NEW : reason ? endingTexts.NOT_KNOWN : texts.PAYMENT_PROCESSING}
       description={
         reason ??
         [
@@ -71,7 +72,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
         ].join(' ')
       }
       isEarlier={isEarlier}
-      reference={paymentReferenceId}
+      reference={reference}
       testID={SCREEN}
       foot={
         <>

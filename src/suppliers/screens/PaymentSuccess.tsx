@@ -33,7 +33,7 @@ const leave = () => navigate('App');
 /** Tells the owner that the supplier is paid. */
 const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
   const styles = useStyles();
-  const { receiptUrl, paymentReferenceId = '', receiptNumber, total, payment, isEarlier } = params;
+  const { receiptUrl, reference, paymentReferenceId = '', receiptNumber, total, payment, isEarlier } = params;
   const { selectedMerchant, amountInfo } = usePaymentDetailsSelector().selectedMerchantData;
   const { id, merchant_name = '' } = selectedMerchant ?? {};
   const paidTo = isEarlier ? texts.PAID_BEFORE_TO : texts.PAID_TO;
@@ -71,7 +71,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         title={isEarlier ? appStrings.NOTHING_NEW : texts.PAYMENT_SUCCESS}
         description={paidTo(merchant_name || paymentTexts.YOUR_SUPPLIER)}
         isEarlier={isEarlier}
-        reference={paymentReferenceId}
+        reference={reference}
         testID={SCREEN}
         foot={
           <>

@@ -27,6 +27,12 @@ interface Agreed {
   terms: Terms;
 }
 
+/** The payment's reference, and the id that the owner reads. The service may know only an id of its own. */
+const idsOf = ({ reference, serviceId = reference }: SupplierPaymentOutcome['payment']) => ({
+  reference,
+  paymentReferenceId: serviceId,
+});
+
 /** Closes the purchase screens, so that the owner can't pay twice. Then it opens the screen with the result. */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
   navigate('App');
@@ -61,7 +67,7 @@ const fail = ({ text, answer, reason, payment }: SupplierPaymentOutcome) => {
   if (reason === 'notSent') return Toast({ message: text, isShort: false });
   navigate('PaymentDetailsStack', {
     screen: 'PaymentError',
-    params: { errorMessage: answer ? answer.data?.error_message : text, paymentReferenceId: payment.reference },
+    params: { errorMessage: answer ? answer.data?.error_message : text, reference: payment.reference },
   });
 };
 
@@ -77,7 +83,7 @@ export const useCreateQRPayment = () => {
       openResult('PaymentSuccess', {
         receiptUrl: answer?.data?.receipt_url,
         screenName: 'TransactionReceiptScreen',
-        paymentReferenceId: payment.reference,
+        ...idsOf(payment),
         receiptNumber: answer?.data?.reference_number,
         // If this is an earlier payment, its total and its way to pay can differ from the current purchase.
         total: payment.details?.total,
@@ -94,7 +100,7 @@ export const useCreateQRPayment = () => {
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
       const { payment, isEarlier, refusal, text } = outcome;
       const reason = refusal && text;
-      openResult('PaymentProcessing', { paymentReferenceId: payment.reference, isEarlier, reason });
+      openResult('PaymentProcessing', { ...idsOf(payment), isEarlier, reason });
     },
   });
 

@@ -23,6 +23,7 @@ export const billPurchase = (bill: LedraBillRecord): PaymentInProgress => {
     selectedMerchant: {
       billId: bill.id,
       transactionIds: transactionIds(bill.credit_transaction_ids),
+      planId: toNumber(bill.ledra_installment_credit_info_id) || undefined,
       name: isCurrentBill ? name : `${name} #${bill.id}`,
       isCurrentBill,
       fetchLinkedAccounts: true,

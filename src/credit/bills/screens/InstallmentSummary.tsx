@@ -6,18 +6,15 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { ButtonNames } from '@/contract/names/buttonNames';
 import { screenNames } from '@/contract/names/screenNames';
-import { storageKeys } from '@/contract/names/storageKeys';
-import { restPaths } from '@/contract/paths/restPaths';
 import type { InstallmentBillSummary } from '@/contract/records/credit';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { keyValueStore } from '@/core/keyValueStore';
-import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { DisplayBill } from '@/credit/bills/components/DisplayBill';
 import { useBillReports } from '@/credit/bills/components/useBillReports';
 import { billTexts as texts } from '@/credit/billTexts';
+import { planRequest } from '@/credit/requests/planRequest';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -50,14 +47,8 @@ const Plan = ({ plan }: { plan: NonNullable<InstallmentBillSummary['ledra_instal
 const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'InstallmentSummary'>) => {
   const styles = useStyles();
   const { bill = {}, previousScreenName, ttiTimeStart } = params;
-  const summary = useLoadedRest<InstallmentBillSummary>({
-    baseURL: envConfig.VELORA_API_BASE_URL,
-    path: restPaths.MY_LEDRA.INSTALLMENT_BILL_SUMMARY,
-    params: {
-      account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
-      ledra_installment_credit_info_id: toNumber(bill.ledra_installment_credit_info_id),
-    },
-  });
+  const { ledra_installment_credit_info_id } = bill;
+  const summary = useLoadedRest<InstallmentBillSummary>(planRequest(ledra_installment_credit_info_id));
   useBillReports({
     screen,
     bill,
@@ -68,7 +59,13 @@ const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'Inst
   });
 
   const { data } = summary;
-  const bills = data && (data.credit_info_summary ?? []).map((one) => ({ ...one, inAppId: String(one.id) }));
+  const bills =
+    data &&
+    (data.credit_info_summary ?? []).map((one) => ({
+      ...one,
+      ledra_installment_credit_info_id,
+      inAppId: String(one.id),
+    }));
   const openBill = (inAppId?: string) => {
     const chosen = bills?.find((one) => one.inAppId === inAppId);
     if (!chosen) return;

@@ -53,6 +53,14 @@ test('a payment isn’t called "on its way" only because the list can’t show i
   expect(answer).toBeDefined();
 });
 
+test('a bill that was paid by a second payment doesn’t show that the first one was made', async () => {
+  sessionOperations.signIn('token');
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
+  fakeBackEnd(() => ({ body: { data: [] } }));
+  const first = { reference: 'R', startedAt: 0, details: { name: 'Bill', bill: { billId: 7 } }, isOvertaken: true };
+  expect(await creditBills.kind.lookUp?.(first)).toBeUndefined();
+});
+
 test.each([
   ['it was paid on another phone', 1000, 1000, {}, 'notPaid'],
   ['this payment has cleared it', 1000, 400, {}, 'paid'],

@@ -62,7 +62,9 @@ export const creditBills = servicePayments({
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
   /** Loads the bills to find out whether this one was paid. If not, it can be paid under the same reference. */
-  lookUp: async ({ reference, startedAt, details, isRefused }) => {
+  lookUp: async ({ reference, startedAt, details, isRefused, isOvertaken }) => {
+    // If the owner has paid the bill once more, the bills only show whether the later payment was made.
+    if (isOvertaken) return;
     // If the coins are still there after a refusal, this payment wasn't made. If the bill is gone all the same, it was
     // paid in another way, for example on another phone.
     if (isRefused && reference === latest.reference && (await latest.areCoinsLeft())) return;

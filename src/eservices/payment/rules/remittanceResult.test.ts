@@ -18,3 +18,14 @@ test.each([
   const result = remittanceResult(outcome, { selectedMerchant: { flow: label, inputData } });
   expect([result.isSuccessful, result.amount]).toEqual([isSuccessful, cash]);
 });
+
+test.each([
+  ['money that was sent', SEND_MONEY, ''],
+  ['a payout', RECEIVE_MONEY, '\nHuwag munang magbigay ng pera. Sasabihin namin kapag natuloy na ito.'],
+])('if nobody knows whether a refusal has ended it, the owner reads the reason: %s', (_, { label }, more) => {
+  const outcome = { status: 'PROCESSING', message: 'Sarado ang partner.' };
+  expect(remittanceResult(outcome, { selectedMerchant: { flow: label } })).toMatchObject({
+    errorTitle: 'Hindi pa sigurado',
+    errorMessage: `Sarado ang partner.${more}`,
+  });
+});

@@ -48,6 +48,9 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
     const errorMessage = told.message || texts.EARLIER_REMITTANCE_PROCESSING;
     return { ...told, isFromRiskAuth: true, errorTitle: appStrings.NOTHING_NEW, errorMessage };
   }
-  const errorMessage = isPayout ? texts.PAYOUT_NOT_KNOWN : texts.SENT_NOT_KNOWN;
-  return { ...told, isFromRiskAuth: true, errorTitle: texts.PROCESSING, errorMessage };
+  // `message` is set only if the service hasn't said how it ends. After a refusal, it begins with the reason.
+  const { message } = told;
+  const notes = isPayout ? [message, texts.PAYOUT_NOT_KNOWN] : [message || texts.SENT_NOT_KNOWN];
+  const errorTitle = message ? texts.NOT_KNOWN : texts.PROCESSING;
+  return { ...told, isFromRiskAuth: true, errorTitle, errorMessage: notes.filter(Boolean).join('\n') };
 };

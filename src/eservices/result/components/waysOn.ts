@@ -63,8 +63,8 @@ const afterBill = (status: string | undefined): Ways => {
   if (status === SUCCESSFUL) return { first: messages, second: credit, leave: openCredit };
   if (status === PROCESSING) return { first: credit, second: home, leave: openCredit };
   const payAgain = () => {
-    const { billId = '', transactionIds } = currentPurchase().selectedMerchant ?? {};
-    if (isBillGone({ billId, transactionIds })) openCredit();
+    const { billId = '', transactionIds, planId } = currentPurchase().selectedMerchant ?? {};
+    if (isBillGone({ billId, transactionIds, planId })) openCredit();
     else navigate('PaymentDetails');
   };
   const again: Way = { label: appStrings.TRY_AGAIN, button: ButtonNames.LEDRA_SUBUKAN_MULI, go: payAgain };

@@ -1,7 +1,7 @@
 import { eServiceTypes } from '@/contract/settings';
 import { resultWords } from './resultWords';
 
-const { DB_TELCO, DB_DIGITAL } = eServiceTypes;
+const { DB_TELCO, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
 const status = 'ORDER_NOT_PROCESSED';
 const errorMessage = 'words';
 
@@ -12,4 +12,17 @@ test.each([
 ])('a payment that %s is told as such: %s', (_, eServiceType, isMissing, title, description) => {
   const statusInfo = { status, errorMessage, isMissing };
   expect(resultWords({ eServiceType, statusInfo })).toMatchObject({ title, description });
+});
+
+test('an owner who has paid a bill of store credit at the bank finds its end in the history', () => {
+  const statusInfo = { status: 'PROCESSING', isSuccessful: true };
+  expect(resultWords({ eServiceType: DB_LEDRA, statusInfo }).description).toContain('history');
+});
+
+test('a cash loan that was refused isn’t called "on its way", though nobody knows whether it was made', () => {
+  const statusInfo = { status: 'PROCESSING', message: 'Sarado.' };
+  expect(resultWords({ eServiceType: DB_QR_MERCHANTS, statusInfo })).toMatchObject({
+    title: 'Hindi pa sigurado',
+    description: 'Sarado.',
+  });
 });

@@ -26,7 +26,7 @@ interface Ended {
 
 /** The picture, title and text at the top of a result. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
-  const { status, isFromRiskAuth, message, errorTitle, errorMessage, isEarlier, isMissing, amountLeft } = statusInfo;
+  const { status, message, errorTitle, errorMessage, isEarlier, isMissing, amountLeft } = statusInfo;
   if (isMissing) return { image: illustrationNames.PENDING, title: texts.NOT_KNOWN, description: errorMessage };
   const { heading, title, description } = getTransactionStatusScreenName({
     eServiceType,
@@ -51,11 +51,12 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
     return { image: illustrationNames.PENDING, title: texts.PAID_IN_PART, description };
   }
   if (status === PROCESSING) {
-    const isKnown = !message;
+    // The owner has confirmed the payment with a code or the MPIN, or a bill of store credit on the page of the bank.
+    const isProved = statusInfo.isFromRiskAuth || statusInfo.isSuccessful;
     return {
       image: illustrationNames.PENDING,
-      title: heading ?? (isKnown ? texts.PROCESSING : texts.NOT_KNOWN),
-      description: description ?? (isFromRiskAuth ? texts.PROVED : message || texts.WILL_TELL),
+      title: message ? texts.NOT_KNOWN : (heading ?? texts.PROCESSING),
+      description: description ?? (isProved ? texts.PROVED : message || texts.WILL_TELL),
     };
   }
   return {

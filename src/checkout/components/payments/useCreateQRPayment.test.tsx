@@ -1,0 +1,31 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { navigate } from '@/core/navigation';
+import { sessionOperations } from '@/core/session';
+import { connectSlices } from '@/core/state/connectSlices';
+import { dispatch } from '@/core/state/store';
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
+import { typedSum } from '@/services/payments/useTerms';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
+import { useCreateQRPayment } from './useCreateQRPayment';
+
+jest.mock('@/platform/storage/files', () => ({}));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
+
+connectSlices(paymentDetailsSlice);
+
+test('a paid supplier’s receipt shows the service’s own id, and the phone knows the payment by its reference', async () => {
+  sessionOperations.signIn('token');
+  dispatch(startPurchase({ selectedMerchant: { id: 7, name: 'Kanto Supply' } }));
+  fakeBackEnd(({ name }) => ({
+    body: { data: name === 'create_payment' ? { payment_id: 'P-1' } : { status: 'SUCCESS' } },
+  }));
+  const { result } = renderHook(useCreateQRPayment);
+  await act(() => result.current.handleQRPayment({ amount: 50, terms: typedSum }));
+  await act(whenNoRequestRuns);
+  const reference = unsettledPayments('supplier')[0]?.reference;
+  expect(navigate).toHaveBeenLastCalledWith('PaymentDetailsStack', {
+    screen: 'PaymentSuccess',
+    params: expect.objectContaining({ reference, paymentReferenceId: 'P-1' }),
+  });
+});
