@@ -95,6 +95,7 @@ export const appStrings = createTexts({
   ],
   COPIED_TO_CLIPBOARD: ['Nakopya na', 'Copied'],
   PROCESSING: ['Pinoproseso', 'Processing'],
+  NOT_SURE_YET: ['Hindi pa sigurado', 'Not sure yet'],
   PENDING: ['Naghihintay', 'Pending'],
 
   // Signing in

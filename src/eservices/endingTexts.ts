@@ -17,7 +17,6 @@ export const endingTexts = createTexts({
   CASH_IN_SENT: ['Pumasok na ang cash-in!', 'Cash-in done!'],
   BILL_PAID: ['Bayad na ang bill!', 'Bill paid!'],
   PAID: ['Tapos na ang bayad!', 'Payment done!'],
-  NOT_KNOWN: ['Hindi pa sigurado', 'Not sure yet'],
   PROCESSING: ['Pinoproseso pa', 'Still being processed'],
   WILL_TELL: [
     'Huwag munang ulitin. Sasabihin namin kung ano ang nangyari.',

@@ -79,7 +79,11 @@ export const settle = async <Answer, Details>(
   if (session !== endedSessions()) return;
   const isLost = verdict.isMissing && !mayArrive && !paidAt;
   free(key, turn);
-  if (isLost && !turn.payer && replacedBy(reference).length) {
+  const replaced = replacedBy(reference);
+  const isForAnother = knownPayments(kind.name).some(
+    (other) => replaced.includes(other.reference) && !other.isOvertaken,
+  );
+  if (isLost && !turn.payer && isForAnother) {
     // This payment was never made, so the earlier ones that it was to replace count again.
     forgetPayment(reference);
     return settlePayments(kind);

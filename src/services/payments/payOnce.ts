@@ -90,7 +90,7 @@ const send = async <Answer, Details>(
     // This attempt or the earlier one may have been made, so ask the service. If this one is over, only the earlier one
     // is left, with its own time, goods and sum.
     const isOver = standing === 'notPaid' || refusal !== undefined;
-    const open = isOver ? { ...payment, ...firstTry } : payment;
+    const open = isOver ? { ...payment, ...firstTry, isOvertaken: false } : payment;
     if (isProved) open.isProved = true;
     if (refusal) {
       open.isUsedUp = true;

@@ -227,6 +227,47 @@ test.each([
   },
 );
 
+describe('an owner who has paid once more in doubt hears that nothing was paid', () => {
+  const refused = { status: 400, body: { code: 'E-7' } };
+  const noConnection = new Error('No connection');
+
+  test.each<[string, () => Promise<unknown>]>([
+    [
+      'if the later payments never arrived',
+      async () => {
+        serve((count) => (count === 1 ? refused : undefined));
+        await payAnew();
+        await payAnew();
+        lookUp.mockResolvedValue(undefined);
+        await payAnew();
+      },
+    ],
+    [
+      'if a much later payment was refused',
+      async () => {
+        serve((count) => (count === 1 ? done : refused));
+        keepPayment('load', { reference: 'a', startedAt: Date.now() - 25 * 3_600_000, payee: purchase.payee });
+        await payAnew();
+        await later();
+        jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+        lookUp.mockResolvedValueOnce(undefined);
+        await payAnew();
+      },
+    ],
+  ])('%s', async (_, payOften) => {
+    reply(true);
+    lookUp.mockRejectedValue(noConnection);
+    await payOften();
+    await later();
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 11 * 60_000);
+    onSettled.mockClear();
+    lookUp.mockResolvedValue(undefined);
+    await settlePayments(loads);
+    now.mockRestore();
+    expect(onSettled.mock.calls.map(([{ standing }]) => standing)).toEqual(['notPaid']);
+  });
+});
+
 test.each<[string, () => ReturnType<typeof lookUp>, number]>([
   ['at once if the service doesn’t have it', async () => undefined, 0],
   ['after a yes if nobody can tell', async () => ({}), 1],

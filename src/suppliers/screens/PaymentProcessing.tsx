@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
-import { endingTexts } from '@/eservices/endingTexts';
 import { scanToPayTestIds } from '@/scanner/testIds';
 import { useShownTiming } from '@/suppliers/components/useShownTiming';
 import { supplierTexts as texts } from '@/suppliers/texts';
@@ -62,7 +61,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
       onPressBack={leave}
       backIcon={{ iconName: iconNames.XMARK }}
       image={illustrationNames.PENDING}
-      title={isEarlier ? appStrings.NOTHING_NEW : reason ? endingTexts.NOT_KNOWN : texts.PAYMENT_PROCESSING}
+      title={isEarlier ? appStrings.NOTHING_NEW : reason ? appStrings.NOT_SURE_YET : texts.PAYMENT_PROCESSING}
       description={
         reason ??
         [

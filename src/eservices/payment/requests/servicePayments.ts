@@ -3,6 +3,7 @@ import type { BillPayment } from '@/contract/records/credit';
 import type { ServiceOutcome } from '@/contract/records/eServicePayment';
 import type { Numeric } from '@/contract/records/values';
 import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
+import { appStrings } from '@/core/appStrings';
 import { dispatch } from '@/core/state/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { endingTexts as texts } from '@/eservices/endingTexts';
@@ -200,7 +201,7 @@ export const servicePayments = (service: Service) => {
         };
       }
       if (isMissing) {
-        const words = { errorTitle: texts.NOT_KNOWN, errorMessage: text };
+        const words = { errorTitle: appStrings.NOT_SURE_YET, errorMessage: text };
         return { ...told, ...words, status: ORDER_NOT_PROCESSED, isMissing, retry: true };
       }
       if (isProved && standing !== 'paid') {

@@ -51,6 +51,6 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
   // `message` is set only if the service hasn't said how it ends. After a refusal, it begins with the reason.
   const { message } = told;
   const notes = isPayout ? [message, texts.PAYOUT_NOT_KNOWN] : [message || texts.SENT_NOT_KNOWN];
-  const errorTitle = message ? texts.NOT_KNOWN : texts.PROCESSING;
+  const errorTitle = message ? appStrings.NOT_SURE_YET : texts.PROCESSING;
   return { ...told, isFromRiskAuth: true, errorTitle, errorMessage: notes.filter(Boolean).join('\n') };
 };

@@ -27,7 +27,7 @@ interface Ended {
 /** The picture, title and text at the top of a result. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
   const { status, message, errorTitle, errorMessage, isEarlier, isMissing, amountLeft } = statusInfo;
-  if (isMissing) return { image: illustrationNames.PENDING, title: texts.NOT_KNOWN, description: errorMessage };
+  if (isMissing) return { image: illustrationNames.PENDING, title: appStrings.NOT_SURE_YET, description: errorMessage };
   const { heading, title, description } = getTransactionStatusScreenName({
     eServiceType,
     statusInfo,
@@ -55,7 +55,7 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
     const isProved = statusInfo.isFromRiskAuth || statusInfo.isSuccessful;
     return {
       image: illustrationNames.PENDING,
-      title: message ? texts.NOT_KNOWN : (heading ?? texts.PROCESSING),
+      title: message ? appStrings.NOT_SURE_YET : (heading ?? texts.PROCESSING),
       description: description ?? (isProved ? texts.PROVED : message || texts.WILL_TELL),
     };
   }
