@@ -3,7 +3,7 @@ import { followConnection } from '@/platform/device/network';
 import { log, recordError } from '@/platform/vendors/crashReports';
 import { answered } from './requestFailure';
 import { isSignInExpired, runSignedIn } from './runSignedIn';
-import { ownToken, sendGraphQL } from './sending/sendGraphQL';
+import { isMutation, ownToken, sendGraphQL } from './sending/sendGraphQL';
 
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app opens only after these queries have ended. */
@@ -24,8 +24,6 @@ interface Operation {
    */
   maxAge?: number;
 }
-
-export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 
 const run = ({ query, variables, location, movesMoney }: Operation): Promise<unknown> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
