@@ -4,6 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isSuccess, isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
 import { readNetworkState } from '@/platform/device/network';
+import { checkedFor } from '@/platform/links/sentOnce';
 import { RequestFailure, toFailure } from './requestFailure';
 import { sendGraphQL } from './sending/sendGraphQL';
 import { askToSignIn, isOutage, renewalUnderWay, renewTokens } from './sending/signInRenewal';
@@ -49,11 +50,10 @@ interface SignedInRequest<Answer> {
 const mostRuns = 3;
 
 /**
- * The time when the back end last accepted the sign-in. For the next `trusted` milliseconds, the app doesn't check it
- * again.
+ * The time when the back end last accepted the sign-in. For the next `checkedFor` milliseconds, the app doesn't check
+ * it again.
  */
 let acceptedAt = 0;
-const trusted = 30_000;
 
 /**
  * Sends a request. If the sign-in has expired, this renews the sign-in and sends the request again, up to three times
@@ -112,11 +112,11 @@ export const WHO_AM_I = `
 
 /**
  * A failed payment isn't sent again, so this checks the connection and the sign-in first. A sign-in that the back end
- * accepted in the last 30 seconds isn't checked again.
+ * has just accepted isn't checked again.
  */
 const checkBeforePayment = async () => {
   if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
-  if (Math.abs(Date.now() - acceptedAt) < trusted) return;
+  if (Math.abs(Date.now() - acceptedAt) < checkedFor) return;
   await runSignedIn({
     send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
     location: 'WHO_AM_I',
