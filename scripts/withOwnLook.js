@@ -21,6 +21,10 @@ const { assignStylesValue, getAppThemeGroup } = AndroidConfig.Styles;
 const styles = [
   // The colour of the buttons in dialogs. It can be read on the dark background.
   { parent: getAppThemeGroup(), name: 'colorAccent', value: '#FF8C5F' },
+  // Since Android 15, lines break by the drawn shapes of their letters. React Native still measures texts by the usual
+  // widths of the letters. An emoji can be wider than that. The last word may then get a line of its own, for which the
+  // text has no room. This brings back the old line breaks.
+  { parent: getAppThemeGroup(), name: 'android:useBoundsForWidth', value: 'false', targetApi: '35' },
   {
     parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' },
     name: 'android:windowBackground',

@@ -207,11 +207,11 @@ test('an owner who creates a 4-digit password first has to enter a code, and the
   await page.getByTestId('mpin-setup-create-btn').click();
   await page.getByTestId('otp-voice-button').click();
   await enter(page, 'transaction-otp', await sandbox.lastCode('09171234505'));
+  await enter(page, 'new-mpin', '7391');
   // The code is only for the password. It doesn't approve a payment.
   const [check] = await sandbox.requests('TransactionVerifyOtp');
   expect(check?.fields).toMatchObject({ transactionType: 'mpin', assessmentId: null });
 
-  await enter(page, 'new-mpin', '7391');
   await page.getByTestId('verify-password-confirm-btn').click();
   await page.getByTestId('mpin-result-btn').click();
   expect((await sandbox.store(dante)).mpin).toBe('7391');

@@ -78,3 +78,10 @@ test('a lost connection may have taken the answer with it, so the request is sen
   await Promise.allSettled([lost, ask()]);
   expect(requests).toHaveLength(2);
 });
+
+test('the phone may send a query again, but not a mutation', async () => {
+  const requests = fakeBackEnd(() => ({ body: { data: { response: 1 } } }));
+  await runOperation({ query, location: 'DAYS' });
+  await runOperation({ query: 'mutation addDay { response: add_day }', location: 'DAY' });
+  expect(requests.map(({ headers }) => 'x-sent-once' in headers)).toEqual([false, true]);
+});

@@ -3,7 +3,7 @@ import { followConnection } from '@/platform/device/network';
 import { log, recordError } from '@/platform/vendors/crashReports';
 import { answered } from './requestFailure';
 import { isSignInExpired, runSignedIn } from './runSignedIn';
-import { carriesSignIn, sendGraphQL } from './sending/sendGraphQL';
+import { carriesSignIn, isMutation, sendGraphQL } from './sending/sendGraphQL';
 
 const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app opens only after these queries have ended. */
@@ -24,8 +24,6 @@ interface Operation {
    */
   maxAge?: number;
 }
-
-export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 
 /** These changes check a code or an MPIN. If the app sent a wrong MPIN again by itself, the MPIN would soon be blocked. */
 const proofs = ['VERIFY_MPIN', 'VERIFY_OTP'];

@@ -4,6 +4,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated, isSuccess, isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
 import { readNetworkState } from '@/platform/device/network';
+import { checkedFor } from '@/platform/links/sentOnce';
 import { RequestFailure, toFailure } from './requestFailure';
 import { sendGraphQL } from './sending/sendGraphQL';
 import { askToSignIn, isOutage, renewalUnderWay, renewTokens } from './sending/signInRenewal';
@@ -51,11 +52,10 @@ interface SignedInRequest<Answer> {
 const mostRuns = 3;
 
 /**
- * The time when the back end last accepted the sign-in. For the next `trusted` milliseconds, the app doesn't check it
- * again.
+ * The time when the back end last accepted the sign-in. For the next `checkedFor` milliseconds, the app doesn't check
+ * it again.
  */
 let acceptedAt = 0;
-const trusted = 30_000;
 
 /**
  * Sends a request. If the sign-in has expired, this renews the sign-in and sends the request again, up to three times
@@ -126,9 +126,9 @@ export const WHO_AM_I = `
   }
 `;
 
-/** Renews an expired sign-in. A sign-in that the back end accepted in the last 30 seconds isn't checked again. */
+/** Renews an expired sign-in. A sign-in that the back end has just accepted isn't checked again. */
 const checkSignIn = async () => {
-  if (Math.abs(Date.now() - acceptedAt) < trusted) return;
+  if (Math.abs(Date.now() - acceptedAt) < checkedFor) return;
   await runSignedIn({
     send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
     location: 'WHO_AM_I',

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { recordError } from '@/platform/vendors/crashReports';
 import { RequestFailure } from './requestFailure';
-import { isMutation, runOperation, startUpQueries } from './runOperation';
+import { runOperation, startUpQueries } from './runOperation';
 import { SignInLost } from './runSignedIn';
+import { isMutation } from './sending/sendGraphQL';
 import { useCaller } from './useCaller';
 
 export interface OperationOptions<Data, Variables> {

@@ -2,6 +2,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
+import { sentOnce } from '@/platform/links/sentOnce';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { initiateAPI } from './initiateAPI';
 
@@ -10,8 +11,8 @@ const json = 'application/json';
 
 test.each([
   ['a GET', 'TELCO_API_BASE_URL', {}, own],
-  ['a POST', 'TELCO_API_BASE_URL', { requestType: 'POST' }, { ...own, 'content-type': json }],
-  ['a form', 'TELCO_API_BASE_URL', { requestType: 'POST', params: new FormData() }, own],
+  ['a POST', 'TELCO_API_BASE_URL', { requestType: 'POST' }, { ...own, ...sentOnce, 'content-type': json }],
+  ['a form', 'TELCO_API_BASE_URL', { requestType: 'POST', params: new FormData() }, { ...own, ...sentOnce }],
   [
     'own headers',
     'TELCO_API_BASE_URL',

@@ -7,6 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
 import { unifyFormOrId } from '@/core/values/unifyForms';
+import { sentOnce } from '@/platform/links/sentOnce';
 import { type GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { timed } from './postTTI';
 import { failureOf, sendHttp } from './sendHttp';
@@ -18,6 +19,7 @@ export interface GraphQLRequest {
 }
 
 const usualTimeout = 30_000;
+export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
 const nameIn = /\b(?:query|mutation)\s+(\w+)/;
 
 /** An owner who has forgotten the MPIN resets it before signing in. So the reset has a token of its own. */
@@ -45,6 +47,7 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
         authorization: getBearerAccessToken('Bearer ', ownToken(query) || sessionToken()),
         ...envConfig.ZENTARO_APP_HTTP_HEADERS,
         'content-type': 'application/json',
+        ...(isMutation(query) && sentOnce),
       },
       // Don't send an empty name, because the service would look for an operation with an empty name.
       body: JSON.stringify({ operationName: operationName || undefined, variables, query }),

@@ -3,6 +3,7 @@ import { withoutNulls } from '@/core/values/json';
 import { isSuccess } from '@/core/values/statusTests';
 import { isObject } from '@/core/values/typeTests';
 import { unifyForm } from '@/core/values/unifyForms';
+import { sentOnce } from '@/platform/links/sentOnce';
 import { timed } from './postTTI';
 import { failureOf, type HttpAnswer, sendHttp } from './sendHttp';
 
@@ -96,7 +97,10 @@ export const sendRest = <Data = unknown>(request: RestRequest): Promise<RestAnsw
     const answer = await sendHttp({
       url: addressOf(request),
       method,
-      headers: typeof body === 'object' ? withoutContentType(headers) : headers,
+      headers: {
+        ...(typeof body === 'object' ? withoutContentType(headers) : headers),
+        ...(method !== 'GET' && sentOnce),
+      },
       body,
       timeout: timeout || usualTimeout,
     });

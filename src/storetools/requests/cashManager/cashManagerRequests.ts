@@ -13,8 +13,12 @@ interface Operation<Answer> {
   variables?: object;
   /** Returned if the answer is empty. Without `ifEmpty`, an empty answer is a failure. */
   ifEmpty?: Answer;
-  /** The first words of the message after a failure. If no answer came, the text of `unanswered` follows them. */
+  /** The first words of the message after a failure. */
   failed?: string;
+  /**
+   * The next words, if the request may have arrived. Set them if the service would do the same request twice. The app
+   * then checks the connection first, and never repeats the request by itself.
+   */
   unanswered?: string;
   /** True if the request changes something. Its failure is shown even if the owner has opened another screen. */
   isChange?: boolean;
@@ -25,12 +29,15 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, 
   const tellHere = markPlace();
   try {
     const query = queries[location];
-    const { response } = await runOperation<{ response?: Answer | null }>({ query, location, variables });
+    const movesMoney = Boolean(unanswered);
+    const { response } = await runOperation<{ response?: Answer | null }>({ query, location, variables, movesMoney });
     return answered(response ?? ifEmpty);
   } catch (error) {
     const failure = toFailure(error);
     if (!(failure instanceof SignInLost)) {
-      const reason = (!failure.isRefusal && unanswered) || failure.message;
+      // A failure of the connection has no status if the check has failed. The request was not sent then.
+      const isSent = !failure.networkError || failure.networkError.statusCode !== undefined;
+      const reason = (!failure.isRefusal && isSent && unanswered) || failure.message;
       const tell = () =>
         Toast({ message: [failed, reason || appStrings.SOMETHING_WENT_WRONG].filter(Boolean).join(' ') });
       if (isChange) tell();
