@@ -9,6 +9,8 @@ import java.util.concurrent.TimeUnit.SECONDS
 import okhttp3.Dns
 import okhttp3.Protocol.HTTP_1_1
 import okhttp3.RequestBody
+import okhttp3.internal.http2.ErrorCode.REFUSED_STREAM
+import okhttp3.internal.http2.StreamResetException
 import okio.BufferedSink
 
 /**
@@ -66,7 +68,13 @@ fun setUpConnections() =
         val connection = chain.connection()!!
         val change = chain.request().body as? SentOnce
         change?.isUnderWay = connection.protocol() != HTTP_1_1 || !isClosed(connection.socket())
-        chain.proceed(chain.request()).also { change?.isUnderWay = false }
+        try {
+          chain.proceed(chain.request()).also { change?.isUnderWay = false }
+        } catch (failure: StreamResetException) {
+          // A service that is about to close the connection refuses new requests in this way, before it reads them.
+          if (failure.errorCode == REFUSED_STREAM) change?.isUnderWay = false
+          throw failure
+        }
       }
       .build()
   }

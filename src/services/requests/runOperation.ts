@@ -27,12 +27,14 @@ interface Operation {
 
 /** These changes check a code or an MPIN. If the app sent a wrong MPIN again by itself, the MPIN would soon be blocked. */
 const proofs = ['VERIFY_MPIN', 'VERIFY_OTP'];
+/** Queries that the login waits for. */
+const loginQueries = ['VERIFY_MOBILE_NUMBER', 'GET_AUTH_METHODS', 'GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY'];
 
 const run = ({ query, variables, location, movesMoney }: Operation): Promise<unknown> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
-  // Once the sign-in has ended, all changes come from the login, and the owner has to read why one is refused. Queries
-  // may still come from closed screens, which must stay silent.
-  const isOfLogin = isMutation(query) && !movesMoney && !carriesSignIn(query);
+  // Once the sign-in has ended, all changes come from the login, and the owner has to read why one is refused. Other
+  // queries may still come from closed screens, which must stay silent.
+  const isOfLogin = (isMutation(query) || loginQueries.includes(location)) && !movesMoney && !carriesSignIn(query);
   const isProof = proofs.includes(location);
   return runSignedIn({
     send: () => sendGraphQL({ query, variables, timeout }),

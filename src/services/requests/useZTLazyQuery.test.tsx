@@ -143,21 +143,22 @@ test("an answer for an account that has signed out doesn't reach the next one", 
 const change = { query: 'mutation verify { response: verify }', location: 'VERIFY' };
 
 test.each([unauthenticated, { status: 401, body: { message: 'Please sign in again.' } }])(
-  'after the sign-in has ended, the login hears of a refused code (%j), and closed screens hear nothing',
+  'after the sign-in has ended, the login hears of a refused number or code (%j), and closed screens hear nothing',
   async (refusal) => {
     sessionOperations.setTokenExpired(true);
     const requests = fakeBackEnd(() => refusal);
     const closed = hook('THING');
+    const number = hook('VERIFY_MOBILE_NUMBER');
     const onError = jest.fn();
     const { result } = renderHook(() => useZTMutation({ ...change, onError }));
     await after(() => {
       closed.result.current.queryData();
+      number.result.current.queryData();
       result.current.queryData();
     });
-    expect([requests.length, closed.onError.mock.calls]).toEqual([2, []]);
-    expect(onError).toHaveBeenCalledWith(
-      expect.objectContaining({ message: 'Please sign in again.', isRefusal: true }),
-    );
+    expect([requests.length, closed.onError.mock.calls]).toEqual([3, []]);
+    const told = expect.objectContaining({ message: 'Please sign in again.', isRefusal: true });
+    expect([onError, number.onError].map(({ mock }) => mock.calls[0]?.[0])).toEqual([told, told]);
   },
 );
 
