@@ -43,6 +43,7 @@ test.each([
   ['Softener', '60 g', 'Softener 60 g', 'Softener'],
   ['Softener 60g', '60 g', 'Softener 60g', 'Softener'],
   ['Sardines 155 grams', '155g', 'Sardines 155 grams', 'Sardines'],
+  ['Sauce (12 oz.)', '12 oz.', 'Sauce (12 oz.)', 'Sauce'],
   ['Milk 33g Original', '33 g', 'Milk 33g Original', 'Milk 33g Original'],
   ['Coffee 3 in 1', '1 kg', 'Coffee 3 in 1 1 kg', 'Coffee 3 in 1'],
   ['Noodles 24x55g', '24 x 55 g', 'Noodles 24x55g', 'Noodles'],

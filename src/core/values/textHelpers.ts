@@ -63,7 +63,7 @@ export const withSize = (name: string, size?: string) =>
 
 /** Removes the size from the end of a name. Small cards show the size separately, because long names are cut off. */
 export const withoutSize = (name: string, size?: string) =>
-  (size && name.replace(new RegExp(`${sizePattern(size)}$`, 'i'), '')) || name;
+  (size && name.replace(new RegExp(`${sizePattern(size)}\\W*$`, 'i'), '')) || name;
 
 /**
  * A product's name with its size. Keeps a number and its unit on one line, as in "55 g". A number also stays on one line
