@@ -84,10 +84,11 @@ test('a script of the start that arrives damaged is loaded again, and without st
   await expect(page.getByTestId(tab('home'))).toBeVisible();
 });
 
-test('a browser that is too old says so, and does not offer to try again', async ({ page }) => {
+test('a browser that is too old says so, and does not offer to try again', async ({ page, baseURL }) => {
   await page.addInitScript(() => Reflect.deleteProperty(Array.prototype, 'findLast'));
-  // The page stops its loading, so no event tells its end.
-  await page.goto('/', { waitUntil: 'commit' });
+  // The page stops its loading, so `page.goto` would wait for its end in vain.
+  await page.goto('about:blank');
+  await page.evaluate((address) => location.assign(address), baseURL!);
   await expect(page.getByText('Luma na ang browser mo')).toBeVisible();
   await expect(page.getByRole('button')).toHaveCount(0);
 });

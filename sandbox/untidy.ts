@@ -1,4 +1,5 @@
 import { NOT_PAID } from '@/contract/payments';
+import { inOtherWay } from './otherWays';
 import type { LoggedRequest } from './requestLog';
 import type { World } from './world/world';
 
@@ -75,9 +76,9 @@ const untidied = (value: unknown, place: string, answer: Answer): unknown => {
 const isUnread = (field: unknown) => Object.keys(Object(field)).join() === '__typename';
 
 /**
- * Changes an answer to what real services may send instead. Some ids, sums and flags come in another form. Some fields
- * are missing or null, and some lists begin with null. The number `untidy` decides which. If it is negative, only the
- * forms change, so the app must show the same as ever. If it is 0, nothing changes.
+ * Changes an answer to what real services may send instead. `inOtherWay` changes the same things each time. Also, some
+ * ids, sums and flags come in another form, some fields are missing or null, and some lists begin with null. The number
+ * `untidy` decides which. If it is negative, only the forms change. If it is 0, nothing changes.
  */
 export const makeUntidy = async (
   { untidy }: World,
@@ -88,7 +89,7 @@ export const makeUntidy = async (
   const { status, headers } = response;
   // No service has to know this code.
   const text = (await response.text()).replaceAll(`"code":"${NOT_PAID}"`, '"code":400');
-  const { data, ...about } = JSON.parse(text) as { data?: object };
+  const { data, ...about } = JSON.parse(text, inOtherWay) as { data?: object };
   const place = `${untidy} ${names[0]}`;
   // An even number and the odd one above it, such as -4 and -3, give each field both forms.
   const isText = (name: string) => chance(`${untidy >> 1} ${names[0]} ${name}`) < 0.5 === (untidy % 2 === 0);

@@ -9,6 +9,9 @@ import { expect, test } from '../support/test';
 
 const pending = { mpinStatus: 'DEVICE_VERIFICATION_PENDING' } as const;
 
+/** True if the services have their own words for a wrong MPIN. Then the app shows these words, but no dialog. */
+const hasOwnWords = Number(process.env.STORELINE_UNTIDY ?? 0) !== 0;
+
 /** The bar with the tabs. The app shows it only after the sign-in. */
 const tabs = (page: Page) => page.getByTestId('bottom-nav-bar-home');
 const enterMpin = async (page: Page, mpin: string) => {
@@ -51,7 +54,7 @@ test('a wrong MPIN costs a try, the right one signs in', async ({ page, sandbox 
   await page.getByTestId('mpin-button').tap();
   await enterMpin(page, '1111');
   await expect(page.getByText('2 tries left').last()).toBeVisible();
-  await page.getByTestId('mpin-error-try-again-btn').tap();
+  if (!hasOwnWords) await page.getByTestId('mpin-error-try-again-btn').tap();
   await pressDigits(page, '2580');
   await expect(tabs(page)).toBeVisible();
   await page.reload();
@@ -62,9 +65,10 @@ test('a wrong MPIN costs a try, the right one signs in', async ({ page, sandbox 
 test('when no try is left, a code still signs in', async ({ page, sandbox }) => {
   await enterNumber(page);
   await page.getByTestId('mpin-button').tap();
-  for (const left of ['2 tries left', '1 try left']) {
+  for (const left of ['2 tries left', /1 tr(y|ies) left/]) {
     await enterMpin(page, '1111');
     await expect(page.getByText(left).last()).toBeVisible();
+    if (hasOwnWords) continue;
     await page.getByRole('dialog').waitFor();
     // The Escape key must only close the dialog, and not send a request.
     await page.keyboard.press('Escape');
@@ -181,7 +185,7 @@ test('on a phone that has to be checked, each account has to enter the MPIN', as
 test('an owner who has used up all tries for the MPIN gets in with a new one', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', pending);
   await startSignedIn(page, sandbox);
-  for (const left of ['2 tries left', '1 try left', 'Your password is blocked until']) {
+  for (const left of ['2 tries left', /1 tr(y|ies) left/, 'Your password is blocked until']) {
     await enterMpin(page, '1111');
     await expect(page.getByText(left).last()).toBeVisible();
   }

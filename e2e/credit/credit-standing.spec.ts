@@ -97,11 +97,9 @@ test('bills are due by the owner’s own day, from midnight to midnight', async 
     await page.clock.setFixedTime(`${toDate(noon)}T${time}:00+08:00`);
     if (time === '00:30') await startSignedIn(page, sandbox);
     await page.goto('/?open=MyBills');
-    await expect(page.getByText(/^Bayaran (ngayon|bukas|sa)/)).toHaveText([
-      /^Bayaran ngayon, /,
-      /^Bayaran bukas, /,
-      ...Array.from({ length: 4 }, () => /^Bayaran sa /),
-    ]);
+    await expect(page.getByText(/^Bayaran (ngayon|bukas)/)).toHaveText([/^Bayaran ngayon, /, /^Bayaran bukas, /]);
+    // The list may leave out later installments.
+    await expect(page.getByText(/^Bayaran sa /).nth(1)).toBeVisible();
   }
 });
 

@@ -52,7 +52,7 @@ test('the MPIN approves a payment, too, and nothing is paid twice after a lost a
   await pay(page);
   await page.getByTestId('mpin-button').click();
   await enter(page, 'transaction-mpin', '1111');
-  await expect(page.getByText('Mali ang password. 2 subok na lang')).toBeVisible();
+  await expect(page.getByText(/^Mali ang password\. .*2 subok na lang$/)).toBeVisible();
 
   await sandbox.trouble('VerifyMpin', 'answerLost');
   await enter(page, 'transaction-mpin', '2580');

@@ -61,7 +61,7 @@ test('all sums of a store’s day are those that its owner has worked out by han
   await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
   await add(page, 120);
   await openScreen(page, 'ProductShelfUI', { merchantId: '4' });
-  await page.locator('[data-testid$="-add"]').first().tap();
+  await (await findOnShelf(page, 'Sodali Cola Soda 1.5 L')).tap();
   await add(page, 20);
 
   // The first order is paid in cash: 48 × 16.575 + 120 × 12.455 - 100 (voucher). The second order is paid with coins:
