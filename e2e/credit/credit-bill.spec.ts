@@ -83,6 +83,23 @@ test('a bill that was left on the page of its bank can be paid there later, and 
   expect(await sandbox.requests('v1/payment-service/initiate-payment')).toHaveLength(1);
 });
 
+test('a later installment that was not paid is not shown as paid', async ({ page, sandbox }) => {
+  await rememberSignIn(page, sandbox);
+  await page.goto('/?open=MyBills');
+  const view = page.getByText('Tingnan', { exact: true }).filter({ visible: true });
+  // The first installment is paid, the second one is in the list, and the last one may be only in its plan.
+  await view.nth(1).tap();
+  await expect(page.getByText('Hulugang bill').filter({ visible: true })).toHaveCount(4);
+  await view.last().tap();
+  await page.getByText('Bayaran na').filter({ visible: true }).tap();
+  await page.getByTestId('payment-option-8').tap();
+  await sandbox.trouble('v1/payment-service/initiate-payment', 'serverError');
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-1').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+});
+
 test('a bill that was paid on another phone is refused once, and leads to those that are left', async ({
   page,
   sandbox,

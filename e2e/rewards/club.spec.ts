@@ -17,7 +17,7 @@ const givePromo = async (page: Page, promo: string) => {
 };
 
 test('a store joins the club, and each promo that it gives counts once', async ({ page, sandbox }) => {
-  await sandbox.changeStore('rosa.sarisari', { orderCount: 0, coins: 100 });
+  await sandbox.changeStore('rosa.sarisari', { orderCount: 0, coins: 100, promoLimit: 130 });
   await startSignedIn(page, sandbox);
   await openClub(page);
   await page.getByTestId('mirabo-how-it-works-btn').tap();
