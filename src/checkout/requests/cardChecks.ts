@@ -3,6 +3,7 @@ import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
 import type { OrderRecord } from '@/contract/records/order';
 import { GET_ORDER } from '@/orders/requests/orderDocuments';
+import { askUntilKnown } from '@/services/payments/askUntilKnown';
 import { settlePayments } from '@/services/payments/earlierPayments';
 import type { PaymentKind } from '@/services/payments/paymentKind';
 import { resultRead, tellResult } from '@/services/payments/unreadResults';
@@ -43,25 +44,12 @@ export const watchCardCheck = (orderId: string) =>
 
 export const settleCardChecks = () => settlePayments(cardChecks);
 
-/** In milliseconds, from each answer to the next question. */
-const pause = 5000;
-
 /**
  * Asks for an order again and again until the bank has accepted or refused its card, and then calls `onDecided`. The
  * returned function ends this earlier.
  */
-export const followCardCheck = (orderId: string, onDecided: (order: OrderRecord) => void) => {
-  let isOver = false;
-  const ask = async () => {
-    const answer = await lookUp({ reference: orderId }).catch(() => undefined);
-    if (isOver) return;
-    const order = answer?.response;
-    if (order?.parcels?.length && !areSomeParcelsPaymentPending(order.parcels)) onDecided(order);
-    else timer = setTimeout(ask, pause);
-  };
-  let timer = setTimeout(ask, pause);
-  return () => {
-    isOver = true;
-    clearTimeout(timer);
-  };
-};
+export const followCardCheck = (orderId: string, onDecided: (order: OrderRecord) => void) =>
+  askUntilKnown(async () => {
+    const order = (await lookUp({ reference: orderId }))?.response;
+    return order?.parcels?.length && !areSomeParcelsPaymentPending(order.parcels) ? order : undefined;
+  }, onDecided);
