@@ -24,8 +24,10 @@ const ageOf = ({ startedAt }: UnsettledPayment) => Math.abs(Date.now() - started
 
 export const couldArrive = (payment: UnsettledPayment) => !payment.isRefused && ageOf(payment) <= longestDelay;
 
+const day = 24 * 3_600_000;
+
 /** If nobody can tell for a day whether a payment was made, an equal one is a new payment. */
-const isOld = (payment: UnsettledPayment) => ageOf(payment) > 24 * 3_600_000;
+const isOld = (payment: UnsettledPayment) => ageOf(payment) > day;
 
 /**
  * Call it when the service has a payment. Those that it has replaced are over, and nothing is told about them. But if the
@@ -96,7 +98,9 @@ export const settle = async <Answer, Details>(
   // The service may no longer list an older payment. But the app knows that it was made.
   else if (paidAt && !verdict.answer && !verdict.isUnanswered) told = { standing: 'paid' };
   tell(kind, turn, outcomeOf(told, payment, true));
-  if (verdict.isUnlisted && !paidAt && isOld(payment)) forgetPayment(reference);
+  // The service will never find this payment. Keep it for a while, because the app has to ask before an equal one. But a
+  // proved payment has arrived. The app shouldn't ask about it before the same payment of the next week.
+  if (verdict.isUnlisted && !paidAt && ageOf(payment) > (payment.isProved ? 1 : 30) * day) forgetPayment(reference);
 };
 
 /**

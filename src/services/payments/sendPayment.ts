@@ -137,6 +137,8 @@ export const lookUpPayment = async <Answer, Details>(
     const { isRefusal, networkError } = toFailure(error);
     // Without a refusal before, this status may also mean that the app has asked at a wrong address.
     const isMissing = payment.isRefused && networkError?.statusCode === 404;
-    return { ...inDoubt, isMissing, isUnanswered: !isRefusal };
+    // A busy service hasn't looked for the payment.
+    const isBusy = networkError?.statusCode === 429;
+    return { ...inDoubt, isMissing, isUnanswered: !isRefusal || isBusy };
   }
 };

@@ -8,6 +8,7 @@ import { dispatch } from '@/core/state/store';
 import * as network from '@/platform/device/network';
 import { type AlertButton, showAlert } from '@/platform/messages/alert';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { transaction } from '@/services/state/transactionSlice';
 import { settlePayments } from './earlierPayments';
 import {
@@ -196,16 +197,33 @@ test.each([
   expect([arrived.length, new Set(arrived).size]).toEqual([2, used]);
 });
 
+test('the next day, the app still asks about a payment that the service can’t find, because its answer got lost', async () => {
+  const kind = { ...loads, serviceIdOf: ({ data }: Answer) => data?.id };
+  const arrived = serve(() => undefined);
+  lookUp.mockResolvedValue(undefined);
+  const { heard, pay } = screen(kind);
+  await pay();
+  await settle();
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 25 * 3_600_000);
+  await settlePayments(kind);
+  await pay();
+  await settle();
+  now.mockRestore();
+  expect([heard, arrived.length]).toEqual([['notKnown', 'declined'], 1]);
+});
+
+const busy = new RequestFailure({ networkError: { message: '', statusCode: 429, headers: {} } });
+
 test.each([
-  ['paid at once', done],
-  ['still being made', { body: pending }],
+  ['no connection, paid at once', new Error('No connection'), done],
+  ['a busy service, still being made', busy, { body: pending }],
 ])(
   'after a day of failing look-ups, one yes is enough, and the end of the payment is still told (%s)',
-  async (_, answer) => {
+  async (_, failure, answer) => {
     const arrived = serve(() => answer);
     keepPayment('load', { reference: 'a', startedAt: Date.now() - 25 * 3_600_000, payee: purchase.payee });
     lookUp.mockImplementation(async ({ reference }) => {
-      if (reference === 'a') throw new Error('No connection');
+      if (reference === 'a') throw failure;
       return { data: { status: 'DONE' } };
     });
     reply(true);

@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/vendors/crashReports';
-import { type NetworkFailure, RequestFailure } from './requestFailure';
+import { type NetworkFailure, RequestFailure, refusalOf } from './requestFailure';
 import type { RestAnswer, RestBody } from './sending/sendRest';
 
 type Headers = Readonly<Record<string, string>>;
@@ -35,7 +35,7 @@ interface Outcome<Data, Other> {
 export const toRestFailure = (failure: RequestFailure): RestFailure => ({
   text: failure.message || envConfig.DEFAULT_ERROR_MESSAGE,
   status: failure.networkError?.statusCode,
-  isRefusal: failure.isRefusal,
+  isRefusal: refusalOf(failure) !== undefined,
   details: failure.networkError?.result ?? {},
 });
 

@@ -56,9 +56,16 @@ export const toFailure = (error: unknown) => {
   return new RequestFailure({});
 };
 
-/** The service's reason for a refusal, or nothing if it hasn't refused. */
+const tooManyRequests = 429;
+
+/**
+ * The service's reason for a refusal, or nothing if it hasn't refused. A service that is too busy hasn't looked at the
+ * request, so it has no reason.
+ */
 export const refusalOf = (failure: unknown) =>
-  failure instanceof RequestFailure && failure.isRefusal ? failure.message : undefined;
+  failure instanceof RequestFailure && failure.isRefusal && failure.networkError?.statusCode !== tooManyRequests
+    ? failure.message
+    : undefined;
 
 /** Returns the content of an answer. If there is none, the request has failed, even if the answer names no error. */
 export const answered = <T>(content?: T | null): T => {
