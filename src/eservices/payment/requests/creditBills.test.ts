@@ -43,6 +43,13 @@ test.each([
   },
 );
 
+test.each([
+  ['COMPLETED_SUCCESS', 'paid'],
+  ['COMPLETED_ERROR', 'notPaid'],
+])('a payment with the status %s has ended: %s', (status, standing) => {
+  expect(creditBills.kind.standing({ ok: true, data: { status } })).toBe(standing);
+});
+
 test('a payment isn’t called "on its way" only because the list can’t show its bill', async () => {
   sessionOperations.signIn('token');
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
