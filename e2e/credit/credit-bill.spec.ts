@@ -119,6 +119,32 @@ test('a bill that was paid on another phone is refused once, and leads to those 
   expect((await sandbox.store(rosa)).coins).toBe(1000);
 });
 
+test('an installment that was paid on another phone is refused once, and leads to the bills that are left', async ({
+  page,
+  sandbox,
+}) => {
+  await rememberSignIn(page, sandbox);
+  await page.goto('/?open=MyBills');
+  const view = page.getByText('Tingnan', { exact: true }).filter({ visible: true });
+  await view.nth(1).tap();
+  await expect(page.getByText('Hulugang bill').filter({ visible: true })).toHaveCount(4);
+  await view.last().tap();
+  await page.getByText('Bayaran na').filter({ visible: true }).tap();
+  await page.getByTestId('payment-option-3').tap();
+  // The other phone's payment arrives just before this one.
+  await page.route('**/v1/clear-credit', async (route) => {
+    const request = route.request();
+    const data = { ...request.postDataJSON(), client_order_id: 'another phone' };
+    await page.request.post(request.url(), { headers: request.headers(), data });
+    await route.continue();
+  });
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Nagbago na ang bill na ito.')).toBeVisible();
+  await comeToRest(page);
+  await page.getByTestId('service-result-first-btn').tap();
+  await expect(page.getByText('Mga bill na babayaran').filter({ visible: true })).toBeVisible();
+});
+
 test('if only a part of a bill is cleared, the owner pays the rest, even if the first answer was lost', async ({
   page,
   sandbox,

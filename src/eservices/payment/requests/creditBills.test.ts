@@ -74,8 +74,9 @@ test.each([
   ['this payment has cleared it, and the phone had an old count', 1000, 1100, {}, 'paid'],
   ['this payment has cleared it, and the app has counted again since', 1000, 400, { isRecounted: true }, 'paid'],
   ['an earlier attempt has cleared it, and its answer was lost', 400, 400, { isSecond: true }, 'paid'],
+  ['it was paid with coins, so no page of a bank has opened', 1000, 400, { payment_mode: 'BANK' }, 'notPaid'],
 ])('a bill is gone after an unknown refusal: %s', async (payee, before, coinsLeft, more, standing) => {
-  const { isRecounted, isSecond }: { isRecounted?: boolean; isSecond?: boolean } = more;
+  const { isRecounted, isSecond, payment_mode = paymentModeCodes.TOKARA }: Record<string, string | boolean> = more;
   connectSlices(outstandingBillsSlice);
   sessionOperations.signIn('token');
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
@@ -83,13 +84,13 @@ test.each([
   let isGone = false;
   fakeBackEnd(async ({ name }) => {
     if (name.endsWith('get-credit-info-list')) return { body: { data: isGone ? [] : [{ id: 7 }] } };
-    if (!name.endsWith('clear-credit')) return { body: { data: { response: { points: coinsLeft } } } };
+    if (!/clear-credit|initiate-payment/.test(name)) return { body: { data: { response: { points: coinsLeft } } } };
     isGone = true;
     if (isRecounted) await refreshCoins();
     return { status: 400, body: { code: 'E-7', message: 'No' } };
   });
   const details = { name: 'Bill', bill: { billId: 7 } };
-  const body = { bill_id: 7, payment_mode: paymentModeCodes.TOKARA };
+  const body = { bill_id: 7, payment_mode };
   const purchase = {
     terms: typedSum,
     payee,
@@ -102,4 +103,23 @@ test.each([
   const callbacks = { onPaid: hear, onNotPaid: hear, onNotKnown: hear };
   await payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
   expect(hear.mock.calls).toEqual([[expect.objectContaining({ standing })]]);
+});
+
+test('a bill that its bank no longer checks is paid on a new page, and not on the old one', async () => {
+  sessionOperations.signIn('token');
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
+  const details = { name: 'Bill', bill: { billId: 7 } };
+  const payment = { reference: 'old', startedAt: Date.now() - 15 * 60_000, payee: 'Bill', details };
+  const data = { payment_service_resp: { payment_payload: { checkout_url: 'bank' } } };
+  creditBills.end({ standing: 'notKnown', payment, answer: { ok: true, data }, isEarlier: false, text: '' });
+  expect(billLeftAtBank({ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' })).toBeDefined();
+  expect(billLeftAtBank({ id: 7, status: 'ACTIVE' })).toBeUndefined();
+
+  fakeBackEnd(() => ({ body: { data: [{ id: 7, status: 'ACTIVE' }] } }));
+  const request = jest.fn((reference: string) => creditBills.request({ bill_id: 7 }, reference, details));
+  const callbacks = { onPaid: jest.fn(), onNotPaid: jest.fn(), onNotKnown: jest.fn() };
+  const purchase = { terms: typedSum, payee: 'Bill', amount: 600, details, request };
+  await payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
+  // The service would answer the old reference with the old page.
+  expect(request.mock.calls).toEqual([[expect.not.stringMatching('old')]]);
 });
