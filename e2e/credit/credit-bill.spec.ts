@@ -159,11 +159,13 @@ test('an installment that was paid on another phone is refused once, and leads t
   await view.last().tap();
   await page.getByText('Bayaran na').filter({ visible: true }).tap();
   await page.getByTestId('payment-option-3').tap();
-  // The other phone's payment arrives just before this one.
+  // The other phone's payment arrives just before this one. The store has paid in another way, so it keeps its coins.
+  const { coins } = await sandbox.store(rosa);
   await page.route('**/v1/clear-credit', async (route) => {
     const request = route.request();
     const data = { ...request.postDataJSON(), client_order_id: 'another phone' };
     await page.request.post(request.url(), { headers: request.headers(), data });
+    await sandbox.changeStore(rosa, { coins });
     await route.continue();
   });
   await page.getByTestId('payment-details-pay-btn').tap();

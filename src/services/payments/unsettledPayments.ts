@@ -25,7 +25,10 @@ interface Mark {
   serviceId?: string;
   /** True if the owner has verified the payment. */
   isProved?: boolean;
-  /** True if the service has answered the last attempt with an error. It would refuse this reference again. */
+  /**
+   * True if the service has answered the last attempt with an error, or with the page of a bank. It may answer this
+   * reference in the same way again.
+   */
   isUsedUp?: boolean;
   /**
    * True if this error also shows that no earlier attempt is on its way. So unless the service already has the payment,
