@@ -25,10 +25,7 @@ interface Mark {
   serviceId?: string;
   /** True if the owner has verified the payment. */
   isProved?: boolean;
-  /**
-   * True if the service has answered the last attempt with an error, or with the page of a bank. It may answer this
-   * reference in the same way again.
-   */
+  /** True if the service has answered the last attempt with an error. It would refuse this reference again. */
   isUsedUp?: boolean;
   /**
    * True if this error also shows that no earlier attempt is on its way. So unless the service already has the payment,

@@ -14,7 +14,7 @@ import type { PaidService } from '@/eservices/rules/paidService';
 import { countCoins } from '@/profile/requests/userData';
 import { couldArrive, longestDelay } from '@/services/payments/earlierPayments';
 import { unreadResult } from '@/services/payments/unreadResults';
-import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { forgetPayment, keepPayment, knownPayments, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { recordFault } from '@/services/requests/requestFailure';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
@@ -53,8 +53,8 @@ const purchasesOf = ({ credit_transaction_ids }: ServiceBody) =>
   transactionIds(credit_transaction_ids as string[]).map(Number);
 
 /**
- * The latest payment. Its function returns true if nothing was taken for it: the store still has the coins that it had
- * before, or no page of a bank has opened.
+ * The latest payment. After a refusal, its function returns true if nothing was taken for it: the store still has the
+ * coins that it had before, or this was the first attempt and through a bank, so no page of a bank has opened.
  */
 let latest = { reference: '', isNothingTaken: async () => false };
 
@@ -63,11 +63,13 @@ export const creditBills = servicePayments({
   request: (body, reference) => {
     const { path, id } = wayOf(body);
     const isByCoins = body.payment_mode === paymentModeCodes.TOKARA;
-    latest = { reference, isNothingTaken: isByCoins ? countCoins() : async () => true };
+    const isFirst = !knownPayments(name).some((payment) => payment.reference === reference);
+    latest = { reference, isNothingTaken: isByCoins ? countCoins() : async () => isFirst };
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
   /** Loads the bills to find out whether this one was paid. If not, it can be paid under the same reference. */
-  lookUp: async ({ reference, startedAt, details, isRefused, isOvertaken }) => {
+  lookUp: async (payment) => {
+    const { reference, startedAt, details, isRefused, isOvertaken } = payment;
     // If the owner has paid the bill once more, the bills only show whether the later payment was made.
     if (isOvertaken) return;
     // If nothing was taken after a refusal, this payment wasn't made. If the bill is gone all the same, it was paid in
@@ -77,7 +79,10 @@ export const creditBills = servicePayments({
     // app would ask about it before each further payment.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
     const standing = details?.bill && (await billStatus(details.bill));
-    if (standing === 'notPaid') return;
+    if (standing === 'notPaid') {
+      // The service would answer this reference with the same page of the bank, which can't be used any more after a while.
+      return details?.bankPage && !couldArrive(payment) ? { status: STATUS_TYPES.FAILED } : undefined;
+    }
     return { status: standing && (standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING) };
   },
   // The current bill may get new purchases during its payment, so its oldest purchase identifies it.
@@ -105,8 +110,7 @@ export const creditBills = servicePayments({
     const { bill } = payment.details ?? {};
     if (refusal && bill?.planId) billStatus(bill).catch(recordFault);
     const bankPage = bankPageOf(answer?.data);
-    // The service may answer this reference with the same page again, even if the page can't be used any more.
-    if (bankPage) keepPayment(name, { ...payment, isUsedUp: true, details: { ...payment.details, bankPage } });
+    if (bankPage) keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
     // This payment has ended, and the rest of the bill is a new payment.
     if (amountLeft(answer?.data)) forgetPayment(payment.reference);
   },
