@@ -10,6 +10,7 @@ test.each<[string, unknown, unknown]>([
   ['a wrong MPIN', { message: `You have 2 ${triesLeft}` }, { message: 'You have 2 tries left' }],
   ['a sale', { status: 'SUCCESSFUL' }, { status: 'SUCCESS' }],
   ['a deal', { redirection_link: 'storeline://open/home' }, { redirection_link: null }],
+  ['the current bill', { id: -1, due_date: '2027-01-05' }, { id: -1, due_date: null }],
   ['a sum of the club', { remainingLimit: 300 }, { remainingLimit: '300.00' }],
   [
     'credit limits',

@@ -1,4 +1,4 @@
-import { LedraServiceTypes } from '@/contract/credit';
+import { LedraServiceTypes, RUNNING_BILL_ID } from '@/contract/credit';
 import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { mpinMessageParts } from '@/contract/mpinMessages';
 import { STATUS_TYPES } from '@/contract/transactions';
@@ -39,6 +39,8 @@ const ways: readonly [names: RegExp, way: (value: never, record: Fields) => unkn
   // Sums of the customers' club are texts.
   [/^(remaining_?limit|amount_disbursed|amount_earned)$/i, money],
   [/^(data|credit_limits_info)$/, withoutExtras],
+  // The current bill has no due date yet.
+  [/^due_date$/, (date: string, { id }) => (Number(id) === RUNNING_BILL_ID ? null : date)],
 ];
 
 /** Reads an answer as if another service had sent it. `JSON.parse` calls this for each field. */

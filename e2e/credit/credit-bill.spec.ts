@@ -1,5 +1,6 @@
 import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
+import { putOnOtherSite } from '../support/otherSite';
 import { payTwice } from '../support/pressTwice';
 import { rememberSignIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
@@ -61,7 +62,7 @@ test('a bill that was left on the page of its bank can be paid there later, and 
   };
   await expect(bank.getByRole('textbox')).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('Hindi pa bayad ang bill.')).toBeVisible();
+  await expect(page.getByText('Hindi pa kumpirmado ang bayad.')).toBeVisible();
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
 
   // The owner now tops up from the same bank. The app must not mistake the top-up for the payment of the bill.
@@ -81,6 +82,33 @@ test('a bill that was left on the page of its bank can be paid there later, and 
   await expect(page.getByTestId('service-result-first-btn')).toBeVisible();
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 1500, credit: { used: 0 } });
   expect(await sandbox.requests('v1/payment-service/initiate-payment')).toHaveLength(1);
+});
+
+test('the app learns how a bill was paid at a bank, even if it cannot read the address of the page', async ({
+  page,
+  sandbox,
+}) => {
+  await putOnOtherSite(page, '**/pages/bank-*/**');
+  await sandbox.changeStore(rosa, { credit: { limit: 8000, used: 600, overdue: 600 } });
+  await rememberSignIn(page, sandbox);
+  await openScreen(page, 'LedraBillSummary', { bill });
+  await page.getByText('Bayaran na').tap();
+  const bank = page.frameLocator('iframe');
+  const pay = async () => {
+    await page.getByTestId('payment-option-8').tap();
+    await page.getByTestId('payment-details-pay-btn').tap();
+    await page.getByTestId('linked-banks-bottom-sheet-1').tap();
+    await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
+  };
+  await pay();
+  await bank.getByText('Huwag ituloy').tap();
+  await expect(page.getByText('Hindi natuloy ang bayad')).toBeVisible();
+  await page.getByTestId('service-result-first-btn').tap();
+  await pay();
+  await bank.getByRole('textbox').fill('123456');
+  await bank.getByText('Magbayad', { exact: true }).tap();
+  await expect(page.getByText('Tapos na ang bayad!')).toBeVisible();
+  expect((await sandbox.store(rosa)).credit?.used).toBe(0);
 });
 
 test('a later installment that was not paid is not shown as paid', async ({ page, sandbox }) => {
@@ -117,6 +145,34 @@ test('a bill that was paid on another phone is refused once, and leads to those 
   await page.getByTestId('service-result-first-btn').tap();
   await expect(page.getByText('Walang babayaran')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(1000);
+});
+
+test('an installment that was paid on another phone is refused once, and leads to the bills that are left', async ({
+  page,
+  sandbox,
+}) => {
+  await rememberSignIn(page, sandbox);
+  await page.goto('/?open=MyBills');
+  const view = page.getByText('Tingnan', { exact: true }).filter({ visible: true });
+  await view.nth(1).tap();
+  await expect(page.getByText('Hulugang bill').filter({ visible: true })).toHaveCount(4);
+  await view.last().tap();
+  await page.getByText('Bayaran na').filter({ visible: true }).tap();
+  await page.getByTestId('payment-option-3').tap();
+  // The other phone's payment arrives just before this one. The store has paid in another way, so it keeps its coins.
+  const { coins } = await sandbox.store(rosa);
+  await page.route('**/v1/clear-credit', async (route) => {
+    const request = route.request();
+    const data = { ...request.postDataJSON(), client_order_id: 'another phone' };
+    await page.request.post(request.url(), { headers: request.headers(), data });
+    await sandbox.changeStore(rosa, { coins });
+    await route.continue();
+  });
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Nagbago na ang bill na ito.')).toBeVisible();
+  await comeToRest(page);
+  await page.getByTestId('service-result-first-btn').tap();
+  await expect(page.getByText('Mga bill na babayaran').filter({ visible: true })).toBeVisible();
 });
 
 test('if only a part of a bill is cleared, the owner pays the rest, even if the first answer was lost', async ({

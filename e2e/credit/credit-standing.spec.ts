@@ -98,8 +98,8 @@ test('bills are due by the owner’s own day, from midnight to midnight', async 
     if (time === '00:30') await startSignedIn(page, sandbox);
     await page.goto('/?open=MyBills');
     await expect(page.getByText(/^Bayaran (ngayon|bukas)/)).toHaveText([/^Bayaran ngayon, /, /^Bayaran bukas, /]);
-    // The list may leave out later installments.
-    await expect(page.getByText(/^Bayaran sa /).nth(1)).toBeVisible();
+    // The list may leave out later installments, and the date of the current bill.
+    await expect(page.getByText(/^Bayaran sa /).first()).toBeVisible();
   }
 });
 

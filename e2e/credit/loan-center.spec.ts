@@ -40,6 +40,22 @@ test('a store in debt sees the same sum everywhere, and never reads that it owes
   await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeHidden();
 });
 
+test('after a bill was paid on another phone, the credit that is left is shown as it is now', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore('rosa.sarisari', { credit: { limit: 8000, used: 1600, overdue: 1600 } });
+  await rememberSignIn(page, sandbox);
+  await page.goto('/?open=MyLedraDashBoard');
+  const left = page.getByTestId('ledra-dashboard-vudarur-bar');
+  await expect(left).toContainText('₱6,400');
+  await page.getByTestId('ledra-dashboard-outstanding-bills-body').tap();
+  await expect(page.getByTestId('ledra-bill-due-date')).toBeVisible();
+  await sandbox.changeStore('rosa.sarisari', { credit: { limit: 8000, used: 0, overdue: 0 } });
+  await page.goBack();
+  await expect(left).toContainText('₱8,000.00');
+});
+
 test('while nothing is known of the credit, it is not shown as locked', async ({ page, sandbox }) => {
   await sandbox.trouble('v2/get-store-unified-details', 'serverError', { times: 20 });
   await rememberSignIn(page, sandbox);

@@ -1,4 +1,5 @@
 import { openScreen } from '../support/openScreen';
+import { putOnOtherSite } from '../support/otherSite';
 import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
 import { expect, test } from '../support/test';
 
@@ -41,6 +42,22 @@ test('an owner links a first bank account, tops up from it, and unlinks it', asy
   await page.getByTestId('empty-list-btn').tap();
   await expect(page.getByTestId('wallet-tanglaw-bank-bank')).toBeVisible();
   await expect(page.getByTestId('wallet-active-bank1')).toBeHidden();
+});
+
+test('the app learns that an account is linked, even if it cannot read the address of the page', async ({
+  page,
+  sandbox,
+}) => {
+  await putOnOtherSite(page, '**/pages/**');
+  await rememberSignIn(page, sandbox);
+  for (const account of ['wallet-tanglaw-bank-bank', 'wallet-relink-bank4']) {
+    await page.goto('/?open=LinkBankAccount');
+    await page.getByTestId(account).tap();
+    if (account.includes('relink')) await page.getByText('I-link ulit', { exact: true }).last().tap();
+    await page.getByTestId('xendit-link-bank').tap();
+    await page.frameLocator('iframe').getByText('Mag-log in at i-link').tap();
+    await expect(page.getByTestId('xendit-linkedbank-confirmation')).toBeVisible();
+  }
 });
 
 test('a bill of store credit can be paid from a bank account, also after the bank has refused it once', async ({

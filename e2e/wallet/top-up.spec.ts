@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, openWaysToPay } from '../support/orderPayment';
+import { putOnOtherSite } from '../support/otherSite';
 import { pressTwice } from '../support/pressTwice';
 import type { Sandbox } from '../support/sandbox';
 import { rememberSignIn, startSignedIn } from '../support/startSignedIn';
@@ -31,17 +32,25 @@ const openForm = async (page: Page) => {
   return page.frameLocator('iframe');
 };
 
+/**
+ * While a payment page is open, the app asks how the top-up has ended. This delays the answer until `endTrouble`, so that
+ * the page stays open.
+ */
+const delayStatus = (sandbox: Sandbox) => sandbox.trouble('v1/get_pimora_request_status', 'slow', { wait: 60_000 });
+
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
   // The app asks for the top-up options. Its first request fails. The second is answered after the form has opened.
   await sandbox.trouble('v1/topup_options', 'serverError');
   await sandbox.trouble('v1/topup_options', 'slow', { wait: 5000 });
+  await delayStatus(sandbox);
   const wallet = await openPage(page, sandbox);
   // The phone doesn't have the GCash app, but the owner can still pay on the page.
   await wallet.getByText('Buksan ang GCash app').tap();
   await expect(page.getByText(/Wala ang app na ito/)).toBeVisible();
   await wallet.getByText(/Bayaran ang/).tap();
   await wallet.getByText('Bumalik sa tindahan').tap();
+  await sandbox.endTrouble();
   await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
   await expect(page.getByText('₱4,250.75.')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(coins + 1000);
@@ -51,6 +60,34 @@ test('a top-up by GCash is paid on its page, and comes to the wallet once', asyn
   await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('₱1,000.00');
   await page.goto('/?open=ActivitiesDashboard');
   await expect(page.getByRole('button', { name: /^Wallet Top up/ }).first()).toContainText('₱1,000.00');
+});
+
+test('the app learns how a top-up has ended, even if it cannot read the address of the page', async ({
+  page,
+  sandbox,
+}) => {
+  await putOnOtherSite(page, '**/pages/**');
+  const wallet = await openPage(page, sandbox);
+  await wallet.getByText(/Bayaran ang/).tap();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
+  await expect(page.getByText('₱4,250.75.')).toBeVisible();
+
+  await page.goto('/?open=LinkBankAccount');
+  await page.getByTestId('wallet-online-bdo-online-bank').tap();
+  await page.getByTestId('topup-inputfield').tap();
+  await page.getByTestId('topup-amount-1000').tap();
+  await page.getByTestId('topup-confirmbutton').last().tap();
+  await wallet.getByText(/Bayaran ang/).tap();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
+
+  await page.goto('/?open=LinkBankAccount');
+  await page.getByTestId('wallet-active-bank1').tap();
+  await page.getByTestId('xendit-bank-inputfield').tap();
+  await page.getByText('500', { exact: true }).tap();
+  await page.getByTestId('xendit-bank-confirmbutton').last().tap();
+  await page.getByTestId('xendit-confirmpayment-details-ituloy-ang-top-up').tap();
+  await wallet.getByText('Huwag ituloy').tap();
+  await expect(page.getByText('Hindi natuloy ang top-up')).toBeVisible();
 });
 
 test('a payment page that was left asks if it was paid, so nobody pays twice', async ({ page, sandbox }) => {
@@ -64,6 +101,7 @@ test('a payment page that was left asks if it was paid, so nobody pays twice', a
   // Wait, because the app sends only one of two requests within a second, in case of a double tap.
   await page.waitForTimeout(1000);
   await page.getByTestId('bank-states-primary').tap();
+  await delayStatus(sandbox);
   const wallet = await openForm(page);
   await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
   const [topUp] = await sandbox.topUps();
@@ -210,9 +248,11 @@ test('an owner with too few coins for an order tops up, and then goes on to pay 
   await page.getByRole('button', { name: 'Mag-top up' }).tap();
   await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
   await page.getByRole('button', { name: 'Mag-top up', exact: true }).last().tap();
+  await delayStatus(sandbox);
   const wallet = await openForm(page);
   await wallet.getByText(/Bayaran ang/).tap();
   await wallet.getByText('Bumalik sa tindahan').tap();
+  await sandbox.endTrouble();
   await page.getByTestId('xendit-topupsuccessful-backtowallet').tap();
   await expect(page.getByText('Nakapag-top up ka na!')).toBeHidden();
   await page.getByRole('button', { name: 'Bumalik' }).last().tap();

@@ -125,6 +125,8 @@ interface PaidOnPageParams extends TopUpResultParams {
   requestUrl?: string;
   successUrl?: string;
   failureUrl?: string;
+  /** The store's coins when the payment page opened. With more coins, the new balance has arrived. */
+  coinsBefore?: number;
   pressedBack?: boolean;
   isCustomPaymentSummary?: boolean;
   ttiTimeStart?: StartTime;
@@ -223,11 +225,7 @@ declare module '@/core/routes' {
       ttiTimeStart?: StartTime;
     };
     TopUpProcessing: PaidOnPageParams;
-    TopUpTransactionSuccess: PaidOnPageParams & {
-      testIdPrefix?: string;
-      /** True if the app knows how many coins the store has after the payment. */
-      isBalanceKnown?: boolean;
-    };
+    TopUpTransactionSuccess: PaidOnPageParams & { testIdPrefix?: string };
     LinkBankAccount: {
       fetchLinkedAccounts?: boolean;
       ttiTimeStart?: StartTime;

@@ -78,8 +78,8 @@ export const topUpTexts = createTexts({
   ],
   CLOSING_PAGE: ['Tinitingnan kung nabayaran…', 'Checking whether it was paid…'],
   BILL_LEFT_AT_BANK: [
-    'Hindi pa bayad ang bill. Buksan ito ulit para ituloy sa bangko mo.',
-    'Your bill isn’t paid yet. Open it again to go on at your bank.',
+    'Hindi pa kumpirmado ang bayad. Buksan ulit ang bill para ituloy sa bangko mo.',
+    'Your payment isn’t confirmed yet. Open the bill again to go on at your bank.',
   ],
   APP_MISSING: [
     'Wala ang app na ito sa phone mo. Magpatuloy sa page.',

@@ -1,7 +1,7 @@
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { sessionOperations } from '@/core/session';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { billStatus } from './billStatus';
+import { billStatus, followBill, isBillGone } from './billStatus';
 import { loadOutstandingBills } from './outstandingBills';
 
 jest.mock('./outstandingBills', () => ({ loadOutstandingBills: jest.fn() }));
@@ -35,10 +35,33 @@ test.each([
   sessionOperations.signIn('token');
   jest.mocked(loadOutstandingBills).mockResolvedValue([{ id: 8 }]);
   fakeBackEnd(() => ({ body: { data: { credit_info_summary: [{ id: 7, is_paid }] } } }));
-  expect(await billStatus({ billId: 7, planId: 3 })).toBe(standing);
+  const bill = { billId: 7, planId: 3 };
+  expect(await billStatus(bill)).toBe(standing);
+  expect(isBillGone(bill)).toBe(standing === 'paid');
 });
 
 test("without a list of bills, the app doesn't call a bill paid", async () => {
   jest.mocked(loadOutstandingBills).mockResolvedValue(undefined);
   expect(await billStatus({ billId: 7 })).toBeUndefined();
+});
+
+const due = [{ id: 7 }];
+const withBank = [{ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' }];
+const gone = [{ id: 8 }];
+
+test.each([
+  ['is paid', [[true]], [due, due, gone]],
+  ['is refused by the bank', [[false]], [due, withBank, due]],
+  ['still waits for the owner', [], [due, due, due]],
+  ['was never listed', [], [gone, gone, gone]],
+])('while the page of a bank is open, the end of a bill that %s is told as %j', async (_, told, answers) => {
+  jest.useFakeTimers();
+  const load = jest.mocked(loadOutstandingBills).mockResolvedValue(answers[2]);
+  for (const bills of answers) load.mockResolvedValueOnce(bills);
+  const onDecided = jest.fn();
+  const stop = followBill({ billId: 7 }, onDecided);
+  await jest.advanceTimersByTimeAsync(30_000);
+  stop();
+  expect(onDecided.mock.calls).toEqual(told);
+  jest.useRealTimers();
 });

@@ -6,6 +6,7 @@ import { read } from '@/core/state/store';
 import { toBoolean } from '@/core/values/typeTests';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { askUntilKnown } from '@/services/payments/askUntilKnown';
 import type { Standing } from '@/services/payments/paymentKind';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { loadOutstandingBills } from './outstandingBills';
@@ -40,11 +41,15 @@ const loadBillsOfPlan = async (planId: number) => {
   return data?.credit_info_summary?.filter(({ is_paid }) => !toBoolean(is_paid));
 };
 
-/** True if the app's list of bills is up to date and doesn't contain this bill. Then the bill was paid elsewhere. */
+/** Installments that `billStatus` has found paid. The list of bills doesn't show it, because it may lack unpaid ones. */
+const paidInstallments = new Set<string>();
+
+/** True if the app knows that this bill was paid elsewhere. It sends no request. */
 export const isBillGone = (bill: BillOfPayment) => {
+  if (bill.planId) return paidInstallments.has(String(bill.billId));
   const { isListEmpty, failed, loading, billsSortedByDate } = read(outstandingBillsSlice.selectors.all);
   const isFresh = isListEmpty !== undefined && !failed && !loading;
-  return !bill.planId && isFresh && !Object.values(billsSortedByDate).flat().some(isBillOf(bill));
+  return isFresh && !Object.values(billsSortedByDate).flat().some(isBillOf(bill));
 };
 
 /**
@@ -64,7 +69,27 @@ export const billStatus = async (paid: BillOfPayment): Promise<Standing | undefi
   const listed = bills.filter(isSame);
   const same = listed.length || !paid.planId ? listed : (await loadBillsOfPlan(paid.planId))?.filter(isSame);
   if (!same) return;
-  if (!same.length) return 'paid';
+  if (!same.length) {
+    if (paid.planId) paidInstallments.add(String(paid.billId));
+    return 'paid';
+  }
   const isPartLeft = same.flatMap(leftOn).length < asked.length;
   return isPartLeft || same.some(({ status }) => status === PAYMENT_CONFIRMATION_PENDING) ? 'notKnown' : 'notPaid';
+};
+
+/**
+ * Asks for a bill again and again while the owner is on the page of a bank. Calls `onDecided` once the bill is paid, or
+ * once the bank has refused a payment that it was checking. The returned function ends this earlier.
+ */
+export const followBill = (bill: BillOfPayment, onDecided: (isPaid: boolean) => void) => {
+  const seen = new Set<Standing>();
+  const ask = async () => {
+    const standing = await billStatus(bill);
+    // Some services don't list a bill while its bank is still checking. So a bill is paid only if it was listed before.
+    if (standing === 'paid') return seen.size > 0 || undefined;
+    if (standing === 'notPaid' && seen.has('notKnown')) return false;
+    if (standing) seen.add(standing);
+  };
+  ask().catch(() => undefined);
+  return askUntilKnown(ask, onDecided);
 };

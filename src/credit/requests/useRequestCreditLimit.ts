@@ -12,7 +12,6 @@ import { useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
-import { isEmpty } from '@/core/values/isEmpty';
 import { limitTexts as texts } from '@/credit/limitTexts';
 import { getEnabledCreditServiceByTypeIds } from '@/credit/rules/creditLines';
 import { updateCoolingPeriodDate } from '@/credit/rules/limitRequests';
@@ -59,15 +58,13 @@ export const useGetCreditLimits = () => {
   return { loaded, creditLimits };
 };
 
-const sendLimitRequest = async (fields: object) => {
-  const { data: request } = await sendSignedIn<LimitRequest | null>({
+const sendLimitRequest = (fields: object) =>
+  sendSignedIn<LimitRequest | null>({
     requestType: 'POST',
     baseURL: envConfig.VELORA_API_BASE_URL,
     path: REQUEST_NEW_LIMIT,
     params: { account_id: account_id(), ...fields },
   });
-  return answered(isEmpty(request) ? undefined : request);
-};
 
 /** Requests a higher limit, and shows the result. */
 export const useRequestCreditLimit = () => {
@@ -81,9 +78,9 @@ export const useRequestCreditLimit = () => {
     const isOnline = (await readNetworkState()).isConnected;
     if (!isOnline) return openState({ status: STATUS_TYPES.FAILED });
     try {
-      const request = await sendLimitRequest(fields);
-      updateCoolingPeriodDate(request);
-      openState({ status: STATUS_TYPES.PROCESSING, refId: request.reference_id });
+      const { data: request } = await sendLimitRequest(fields);
+      if (request) updateCoolingPeriodDate(request);
+      openState({ status: STATUS_TYPES.PROCESSING, refId: request?.reference_id });
     } catch (error) {
       if (error instanceof SignInLost) return;
       // If no answer came, the service may still have received the request. The owner can safely send the request

@@ -16,11 +16,12 @@ const { SUCCESSFUL, FAILURE, PROCESSING, ORDER_NOT_PROCESSED } = TRANSACTION_STA
  */
 export const setLedraPaymentStatus = (status?: string) => {
   if (isLedraPaymentSuccess(status)) return SUCCESSFUL;
-  if (status === STATUS_TYPES.FAILED) return FAILURE;
+  if (status === STATUS_TYPES.FAILED || status === STATUS_TYPES.COMPLETED_ERROR) return FAILURE;
   return status === ORDER_NOT_PROCESSED ? ORDER_NOT_PROCESSED : PROCESSING;
 };
 
-export const isLedraPaymentSuccess = (status?: string) => status === STATUS_TYPES.SUCCESS;
+export const isLedraPaymentSuccess = (status?: string) =>
+  status === STATUS_TYPES.SUCCESS || status === STATUS_TYPES.COMPLETED_SUCCESS;
 
 /** True if the bank hasn't confirmed the payment yet. */
 export const isLedraPaymentPending = ({ success }: BillPayment = {}) =>

@@ -5,6 +5,7 @@ import type { CreditServiceOption, CreditTransactionRecord, ExpectedBillingDate 
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { formatDate, getDayOfTheWeek, toFullDate } from '@/core/values/dates';
+import { billTexts } from '@/credit/billTexts';
 import { texts } from '@/credit/texts';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
 import type { Palette } from '@/ui/theme/palette';
@@ -50,6 +51,8 @@ export const getBillsHeader = (group: string, { textHigh, textMid, negativeText 
   }
   const days = daysUntilDue(group);
   const head = (title: string, color = textHigh) => ({ isProcessing: false, header: { title, color } });
+  // Some services send the current bill without a due date.
+  if (Number.isNaN(days)) return { isOverDue: false, ...head(billTexts.NOT_YET_DUE) };
   if (days > 1) return { isOverDue: false, ...head(appStrings.DUE_ON) };
   if (days === 1) return { isOverDue: false, ...head(texts.DUE_TOMORROW_WITH_COMMA) };
   if (days === 0) return { isOverDue: true, ...head(texts.DUE_TODAY_WITH_COMMA, negativeText) };

@@ -13,7 +13,7 @@ test.each(['00:00', '07:59', '08:00', '23:59'])('at %s a bill is due by the phon
   const days = ['2027-01-04', '2027-01-05', 'Jan 6, 2027', '2027-01-07 00:00:00'];
   expect(days.map((day) => daysUntilDue(day))).toEqual([-1, 0, 1, 2]);
   expect(
-    [...days, LedraCreditTypes.INSTALLMENT].map((day) => {
+    [...days, '', LedraCreditTypes.INSTALLMENT].map((day) => {
       const { isOverDue, isProcessing, header } = getBillsHeader(day, defaultDark);
       return [isOverDue, isProcessing, header.title];
     }),
@@ -22,6 +22,7 @@ test.each(['00:00', '07:59', '08:00', '23:59'])('at %s a bill is due by the phon
     [true, false, 'Bayaran ngayon,'],
     [false, false, 'Bayaran bukas,'],
     [false, false, 'Bayaran sa'],
+    [false, false, 'Hindi pa kailangang bayaran'],
     [false, true, 'Pinoproseso ang hulugan'],
   ]);
 });

@@ -9,8 +9,10 @@ import type {
   ProviderBank,
 } from '@/contract/records/bank';
 import { envConfig } from '@/core/settings/envConfig';
+import { askUntilKnown } from '@/services/payments/askUntilKnown';
 import { answered, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { isLinkActive } from '@/wallet/rules/bankAccounts';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
 // If loading fails, the functions in this file throw, because `useLoad` needs the error.
@@ -68,4 +70,18 @@ export const getBankLogin = async (bank: Partial<ProviderBank> = {}, account?: P
   });
   if (!login?.authorizer_url) throw new Error('The bank has no page to log in');
   return login;
+};
+
+const countAccounts = async ({ id }: Partial<ProviderBank>) => {
+  const { accounts } = await getLinkedBanks();
+  return accounts.filter((one) => isLinkActive(one.status) && String(one.xendit_source_id) === String(id)).length;
+};
+
+/**
+ * Asks for the store's accounts again and again while the page of a bank is open. Calls `onLinked` once there is one more
+ * at this bank. The returned function ends this earlier.
+ */
+export const followLink = (bank: Partial<ProviderBank>, onLinked: () => void) => {
+  const before = countAccounts(bank).catch(() => Number.POSITIVE_INFINITY);
+  return askUntilKnown(async () => (await countAccounts(bank)) > (await before) || undefined, onLinked);
 };

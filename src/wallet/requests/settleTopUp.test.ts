@@ -19,6 +19,7 @@ test.each<[string, string, object | undefined, string | undefined, string, strin
   ['an empty answer, so the status tells the result', failureUrl, {}, 'FAILED', 'failure'],
   ['lost, but paid', successUrl, lost, 'COMPLETED_SUCCESS', 'success'],
   ['lost, and cancelled', successUrl, lost, 'CANCELLED', 'failure'],
+  ['lost, and failed by another word', successUrl, lost, 'COMPLETED_ERROR', 'failure'],
   ['lost, and so is the status', successUrl, lost, lost, 'processing'],
   ['cancelled, and the service has sent no URL for a success', failureUrl, { data: 200 }, '', 'failure', ''],
 ])('%s', async (_, requestUrl, answer, status, expected, paidUrl = successUrl) => {

@@ -1,6 +1,8 @@
 import { restPaths } from '@/contract/paths/restPaths';
 import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import { STATUS_TYPES } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
+import { askUntilKnown } from '@/services/payments/askUntilKnown';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { leadsTo } from '@/wallet/rules/pageStep';
@@ -35,6 +37,7 @@ const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): To
 const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS]: 'success',
   [TOP_UP_REQUEST_STATUS.FAILED]: 'failure',
+  [STATUS_TYPES.COMPLETED_ERROR]: 'failure',
   [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
 };
 
@@ -57,4 +60,13 @@ export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const end = answer && endOf(answer.data, isSuccessAddress);
   if (end || !params.pm_req_id) return end ?? 'processing';
   return endsByStatus[await getRequestStatus(params.pm_req_id)] ?? 'processing';
+};
+
+/**
+ * Asks again and again whether a top-up was paid while its payment page is open, and then calls `onEnd`. `address` is one
+ * of the top-up's redirect URLs. The returned function ends this earlier.
+ */
+export const followTopUp = (address: string, onEnd: (end: TopUpEnd) => void) => {
+  const { pm_req_id } = getPathParamsFromStringURL(address).requiredParams;
+  return pm_req_id ? askUntilKnown(async () => endsByStatus[await getRequestStatus(pm_req_id)], onEnd) : undefined;
 };

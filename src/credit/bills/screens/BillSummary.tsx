@@ -39,6 +39,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
   const { bill = {}, previousScreenName, ttiTimeStart } = params;
   const isRunning = isCurrentRunningBill(bill.id);
   const isOverdue = !isRunning && daysUntilDue(bill.due_date) < 0;
+  const dueDay = toShortDate(bill.due_date);
   const summary = useLoadedRest<Summary>({
     baseURL: envConfig.VELORA_API_BASE_URL,
     path: restPaths.MY_LEDRA.BILL_SUMMARY,
@@ -62,9 +63,9 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
             {getFormattedPesos(due)}
           </Text>
           <Text style={[styles.date, isOverdue && styles.overdue]} {...getID(ids.DUE_DATE)}>
-            {isRunning
+            {isRunning || !dueDay
               ? billTexts.NOT_YET_DUE
-              : `${isOverdue ? texts.OVERDUE_SINCE : appStrings.DUE_ON} ${toShortDate(bill.due_date)}`}
+              : `${isOverdue ? texts.OVERDUE_SINCE : appStrings.DUE_ON} ${dueDay}`}
           </Text>
         </View>
         <LoadedView isSmall loaded={summary} failedText={billTexts.FAILED_TO_FETCH_BILL_SUMMARY}>

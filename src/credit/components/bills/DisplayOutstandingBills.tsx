@@ -55,8 +55,9 @@ const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
   const tag = isProcessing ? undefined : billTag(bill);
   const isOverDue = tag?.kind === 'trouble';
   const { content } = getBillDetails({ id: bill.id, isInstallment });
+  const dueDay = toShortDate(bill.due_date);
   const day =
-    tag || isCurrentRunningBill(bill.id) ? appStrings.AMOUNT_DUE : `${appStrings.DUE_ON} ${toShortDate(bill.due_date)}`;
+    tag || isCurrentRunningBill(bill.id) || !dueDay ? appStrings.AMOUNT_DUE : `${appStrings.DUE_ON} ${dueDay}`;
   const type = isProcessing ? LEDRA_BILL_NAVIGATION.INFO : LEDRA_BILL_NAVIGATION.VIEW_BILL_SUMMARY;
   return (
     <TouchableOpacity

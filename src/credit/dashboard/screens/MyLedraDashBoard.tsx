@@ -11,15 +11,18 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { useOwnerReturn } from '@/core/screenFocus';
 import { isBrivo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { read } from '@/core/state/store';
 import { DisplayOutstandingBills } from '@/credit/components/bills/DisplayOutstandingBills';
 import { PoweredByBrivo } from '@/credit/components/PoweredByBrivo';
 import { DashboardLimits } from '@/credit/dashboard/components/DashboardLimits';
 import { creditCards } from '@/credit/dashboard/rules/creditCards';
 import { texts } from '@/credit/dashboard/texts';
 import { getOutstandingBills } from '@/credit/requests/outstandingBills';
+import { loadCreditStanding } from '@/credit/requests/startUpCredit';
 import { useCreditStanding } from '@/credit/requests/useCreditStanding';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { getBillingDays } from '@/credit/rules/days';
+import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts as creditTexts } from '@/credit/texts';
 import { useLoadedRest } from '@/services/requests/useLoaded';
@@ -51,9 +54,12 @@ const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>
     path: restPaths.MY_LEDRA.GET_TRANSACTIONS,
     params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, page: 1, per_page: 3 },
   });
-  useOwnerReturn(() => {
+  useOwnerReturn(async () => {
     transactions.reload();
-    getOutstandingBills({ isForList: true });
+    const before = read(outstandingBillsSlice.selectors.unpaid);
+    await getOutstandingBills({ isForList: true });
+    // If a bill was paid in the meantime, there is more credit left. After a failure, the old limits stay on screen.
+    if (read(outstandingBillsSlice.selectors.unpaid) !== before) loadCreditStanding().catch(() => {});
   });
   const recent = transactions.data?.data ?? [];
   const areLoading = transactions.status === 'loading';

@@ -12,14 +12,11 @@ interface Ends {
   onNotSent: (message: string, report: IssueReport) => void;
 }
 
-/**
- * Sends reports about store credit, one at a time. An answer without a report number means that the service hasn't
- * accepted the report.
- */
+/** Sends reports about store credit, one at a time. `onSent` gets the report's number, if the answer has one. */
 export const useReportIssue = ({ onSent, onNotSent }: Ends) => {
   const { pending, waitFor } = usePending();
   const { postData } = useRestAPIs<{ id?: Numeric } | null, { report: IssueReport }>({
-    onCompleted: ({ data }, { report }) => (data?.id ? onSent(String(data.id)) : onNotSent('', report)),
+    onCompleted: ({ data }) => onSent(String(data?.id ?? '')),
     onFailed: ({ text }, { report }) => onNotSent(text, report),
   });
   const sendReport = (issue: Omit<IssueReport, 'client_reference_id'>) =>

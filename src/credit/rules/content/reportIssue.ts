@@ -39,7 +39,7 @@ export const LedraReportIssue = {
     screenName: 'ReportIssueSuccess',
     category: 'successful',
     title: texts.RECEIVED,
-    content: `${texts.TICKET} #${refId}. ${isFromSummary ? texts.WILL_CHECK_BILL : texts.WILL_CHECK}`,
+    content: `${refId && `${texts.TICKET} #${refId}. `}${isFromSummary ? texts.WILL_CHECK_BILL : texts.WILL_CHECK}`,
     primaryButton: leave(isFromSummary),
     secondaryButton: '',
   }),

@@ -1,6 +1,7 @@
 import { RUNNING_BILL_ID } from '@/contract/credit';
 import { paymentModeCodes } from '@/contract/eServices';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { NOT_PAID } from '@/contract/payments';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
@@ -12,6 +13,11 @@ import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPay
 import { typedSum } from '@/services/payments/useTerms';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { billLeftAtBank, creditBills } from './creditBills';
+
+/** The owner agrees to pay once more. */
+jest.mock('@/platform/messages/alert', () => ({
+  showAlert: (_title: string, _message: string, [yes]: { onPress: () => void }[]) => yes?.onPress(),
+}));
 
 const running = { billId: RUNNING_BILL_ID, transactionIds: ['7', '8'] };
 
@@ -43,6 +49,13 @@ test.each([
   },
 );
 
+test.each([
+  ['COMPLETED_SUCCESS', 'paid'],
+  ['COMPLETED_ERROR', 'notPaid'],
+])('a payment with the status %s has ended: %s', (status, standing) => {
+  expect(creditBills.kind.standing({ ok: true, data: { status } })).toBe(standing);
+});
+
 test('a payment isn’t called "on its way" only because the list can’t show its bill', async () => {
   sessionOperations.signIn('token');
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
@@ -61,14 +74,18 @@ test('a bill that was paid by a second payment doesn’t show that the first one
   expect(await creditBills.kind.lookUp?.(first)).toBeUndefined();
 });
 
+type Refused = Readonly<Record<string, string | boolean>>;
+
 test.each([
   ['it was paid on another phone', 1000, 1000, {}, 'notPaid'],
   ['this payment has cleared it', 1000, 400, {}, 'paid'],
   ['this payment has cleared it, and the phone had an old count', 1000, 1100, {}, 'paid'],
   ['this payment has cleared it, and the app has counted again since', 1000, 400, { isRecounted: true }, 'paid'],
   ['an earlier attempt has cleared it, and its answer was lost', 400, 400, { isSecond: true }, 'paid'],
-])('a bill is gone after an unknown refusal: %s', async (payee, before, coinsLeft, more, standing) => {
-  const { isRecounted, isSecond }: { isRecounted?: boolean; isSecond?: boolean } = more;
+  ['it was paid with coins, so no page of a bank has opened', 1000, 400, { payment_mode: 'BANK' }, 'notPaid'],
+  ['an earlier attempt has cleared it', 400, 400, { payment_mode: 'BANK', isSecond: true, code: NOT_PAID }, 'paid'],
+])('a bill is gone after a refusal: %s', async (payee, before, coinsLeft, more, standing) => {
+  const { isRecounted, isSecond, code = 'E-7', payment_mode = paymentModeCodes.TOKARA }: Refused = more;
   connectSlices(outstandingBillsSlice);
   sessionOperations.signIn('token');
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
@@ -76,13 +93,13 @@ test.each([
   let isGone = false;
   fakeBackEnd(async ({ name }) => {
     if (name.endsWith('get-credit-info-list')) return { body: { data: isGone ? [] : [{ id: 7 }] } };
-    if (!name.endsWith('clear-credit')) return { body: { data: { response: { points: coinsLeft } } } };
+    if (!/clear-credit|initiate-payment/.test(name)) return { body: { data: { response: { points: coinsLeft } } } };
     isGone = true;
     if (isRecounted) await refreshCoins();
-    return { status: 400, body: { code: 'E-7', message: 'No' } };
+    return { status: 400, body: { code, message: 'No' } };
   });
   const details = { name: 'Bill', bill: { billId: 7 } };
-  const body = { bill_id: 7, payment_mode: paymentModeCodes.TOKARA };
+  const body = { bill_id: 7, payment_mode };
   const purchase = {
     terms: typedSum,
     payee,
@@ -90,9 +107,38 @@ test.each([
     details,
     request: (reference: string) => creditBills.request(body, reference, details),
   };
-  if (isSecond) keepPayment('creditBill', { ...purchase, reference: 'R2', startedAt: Date.now() });
+  if (isSecond) keepPayment('creditBill', { ...purchase, reference: payee, startedAt: Date.now() });
   const hear = jest.fn();
   const callbacks = { onPaid: hear, onNotPaid: hear, onNotKnown: hear };
   await payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
   expect(hear.mock.calls).toEqual([[expect.objectContaining({ standing })]]);
+});
+
+test.each([
+  [5, 'old', true, 'old'],
+  [15, 'new', false, expect.not.stringMatching('old')],
+])('%i minutes after a payment was left at a bank, its bill is paid on the %s page', async (...given) => {
+  const [minutes, , isSignedInAgain, reference] = given;
+  const signIn = () => {
+    sessionOperations.signIn('token');
+    keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
+  };
+  signIn();
+  const details = { name: 'Bill', bill: { billId: 7 } };
+  const payment = { reference: 'old', startedAt: Date.now() - minutes * 60_000, payee: 'Bill', details };
+  const data = { payment_service_resp: { payment_payload: { checkout_url: 'bank' } } };
+  creditBills.end({ standing: 'notKnown', payment, answer: { ok: true, data }, isEarlier: false, text: '' });
+  expect(billLeftAtBank({ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' })).toBeDefined();
+  expect(Boolean(billLeftAtBank({ id: 7, status: 'ACTIVE' }))).toBe(minutes < 10);
+  if (isSignedInAgain) {
+    sessionOperations.signOut();
+    signIn();
+  }
+
+  fakeBackEnd(() => ({ body: { data: [{ id: 7, status: 'ACTIVE' }] } }));
+  const request = jest.fn((reference: string) => creditBills.request({ bill_id: 7 }, reference, details));
+  const callbacks = { onPaid: jest.fn(), onNotPaid: jest.fn(), onNotKnown: jest.fn() };
+  const purchase = { terms: typedSum, payee: 'Bill', amount: 600, details, request };
+  await payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
+  expect(request.mock.calls).toEqual([[reference]]);
 });

@@ -1,5 +1,5 @@
 import { isCurrentRunningBill } from '@/checkout/rules/payment/paymentTests';
-import { RUNNING_BILL_ID } from '@/contract/credit';
+import { PAYMENT_CONFIRMATION_PENDING, RUNNING_BILL_ID } from '@/contract/credit';
 import { paymentModeCodes } from '@/contract/eServices';
 import { restPaths } from '@/contract/paths/restPaths';
 import type { LedraBillRecord } from '@/contract/records/credit';
@@ -12,9 +12,10 @@ import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus }
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { countCoins } from '@/profile/requests/userData';
-import { longestDelay } from '@/services/payments/earlierPayments';
+import { couldArrive, longestDelay } from '@/services/payments/earlierPayments';
 import { unreadResult } from '@/services/payments/unreadResults';
-import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { forgetPayment, keepPayment, knownPayments, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { recordFault } from '@/services/requests/requestFailure';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.VELORA_API_BASE_URL;
@@ -51,28 +52,37 @@ const name = billPayments;
 const purchasesOf = ({ credit_transaction_ids }: ServiceBody) =>
   transactionIds(credit_transaction_ids as string[]).map(Number);
 
-/** The latest payment by coins. Its function returns true if the store still has the coins that it had before. */
-let latest = { reference: '', areCoinsLeft: async () => false };
+/**
+ * The latest payment. After a refusal, its function returns true if nothing was taken for it: the store still has the
+ * coins that it had before, or this was the first attempt and through a bank, so no page of a bank has opened.
+ */
+let latest = { reference: '', isNothingTaken: async () => false };
 
 export const creditBills = servicePayments({
   name,
   request: (body, reference) => {
     const { path, id } = wayOf(body);
-    if (body.payment_mode === paymentModeCodes.TOKARA) latest = { reference, areCoinsLeft: countCoins() };
+    const isByCoins = body.payment_mode === paymentModeCodes.TOKARA;
+    const isFirst = !knownPayments(name).some((payment) => payment.reference === reference);
+    latest = { reference, isNothingTaken: isByCoins ? countCoins() : async () => isFirst };
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
   /** Loads the bills to find out whether this one was paid. If not, it can be paid under the same reference. */
-  lookUp: async ({ reference, startedAt, details, isRefused, isOvertaken }) => {
+  lookUp: async (payment) => {
+    const { reference, startedAt, details, isRefused, isOvertaken } = payment;
     // If the owner has paid the bill once more, the bills only show whether the later payment was made.
     if (isOvertaken) return;
-    // If the coins are still there after a refusal, this payment wasn't made. If the bill is gone all the same, it was
-    // paid in another way, for example on another phone.
-    if (isRefused && reference === latest.reference && (await latest.areCoinsLeft())) return;
+    // If nothing was taken after a refusal, this payment wasn't made. If the bill is gone all the same, it was paid in
+    // another way, for example on another phone.
+    if (isRefused && reference === latest.reference && (await latest.isNothingTaken())) return;
     // After a sign-out, the phone no longer knows which bill was paid. Forget the payment after a while. Otherwise, the
     // app would ask about it before each further payment.
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
     const standing = details?.bill && (await billStatus(details.bill));
-    if (standing === 'notPaid') return;
+    if (standing === 'notPaid') {
+      // The service would answer this reference with the same page of the bank, which can't be used any more after a while.
+      return details?.bankPage && !couldArrive(payment) ? { status: STATUS_TYPES.FAILED } : undefined;
+    }
     return { status: standing && (standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING) };
   },
   // The current bill may get new purchases during its payment, so its oldest purchase identifies it.
@@ -95,7 +105,10 @@ export const creditBills = servicePayments({
     amount: bankPageOf(answer) ? answer.amount : answer.total_paid_amount,
     amountLeft: amountLeft(answer),
   }),
-  note: ({ payment, answer }) => {
+  note: ({ payment, answer, refusal }) => {
+    // An installment may have been paid on another phone. Ask now, because the button "try again" can't wait for an answer.
+    const { bill } = payment.details ?? {};
+    if (refusal && bill?.planId) billStatus(bill).catch(recordFault);
     const bankPage = bankPageOf(answer?.data);
     if (bankPage) keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
     // This payment has ended, and the rest of the bill is a new payment.
@@ -103,9 +116,16 @@ export const creditBills = servicePayments({
   },
 });
 
-/** Finds this bill's payment, if the owner began it on the bank's page but didn't complete it there. */
+/**
+ * Finds this bill's payment, if the owner began it on the bank's page but didn't complete it there. After a while, it
+ * counts only if the bill is still with the bank. Otherwise, the bank has refused it, or its page can't be used any more.
+ */
 export const billLeftAtBank = (bill: LedraBillRecord) =>
   unsettledPayments<PaidService>(name).find(
-    ({ reference, details }) =>
-      details?.bankPage && details.bill && isBillOf(details.bill)(bill) && !unreadResult(reference),
+    (payment) =>
+      payment.details?.bankPage &&
+      payment.details.bill &&
+      isBillOf(payment.details.bill)(bill) &&
+      !unreadResult(payment.reference) &&
+      (bill.status === PAYMENT_CONFIRMATION_PENDING || couldArrive(payment)),
   );

@@ -104,7 +104,7 @@ const { LINKING_SUCCESS, LINKING_FAILURE, LINKING_UNAVAILABLE, SERVICE_UNAVAILAB
 const linkingEnds: readonly string[] = [LINKING_SUCCESS, LINKING_FAILURE, LINKING_UNAVAILABLE, SERVICE_UNAVAILABLE];
 
 /** True if the owner was linking the account to make a payment. */
-export const isForPayment = ({ type = '', isPayment }: Opener) => isPayment === true && linkingEnds.includes(type);
+const isForPayment = ({ type = '', isPayment }: Opener) => isPayment === true && linkingEnds.includes(type);
 
 /**
  * The screen that a button of the result screen opens. It depends on the result, and on the screen where the owner

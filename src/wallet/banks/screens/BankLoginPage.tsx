@@ -1,18 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
+import { updateBankFetchingFlag } from '@/checkout/state/paymentDetailsSlice';
 import { BANKS } from '@/contract/banks';
 import { screenNames } from '@/contract/names/screenNames';
 import type { BankLogin } from '@/contract/records/bank';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
+import { dispatch } from '@/core/state/store';
 import { useLoad } from '@/services/requests/useLoad';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { LinkBankAccountModal } from '@/ui/modals/LinkBankAccountModal';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 import { BankPageView } from '@/wallet/components/BankPageView';
-import { getBankLogin } from '@/wallet/requests/banks';
+import { followLink, getBankLogin } from '@/wallet/requests/banks';
 import { BANK_STATES, type BankState } from '@/wallet/rules/bankStates';
 import { pageStep } from '@/wallet/rules/pageStep';
 
@@ -60,6 +62,10 @@ const BankLoginPage = ({ route: { params }, navigation }: ScreenProps<'BankLogin
         ttiTimeStart: getCurrentTime(),
       }),
     );
+  // Browsers hide the addresses of another site's pages from the app. So the app also asks for the linked accounts.
+  useEffect(() => followLink(bankInfo ?? {}, () => end(BANK_STATES.LINKING_SUCCESS)), []);
+  // Make the payment screen load the linked accounts again when the owner returns to it.
+  useEffect(() => () => void (isPayment && dispatch(updateBankFetchingFlag({ fetchLinkedAccounts: true }))), []);
   const hasFailed = login.status === 'failed';
   useEffect(() => {
     if (hasFailed) end(BANK_STATES.SERVICE_UNAVAILABLE);

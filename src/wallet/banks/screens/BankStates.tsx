@@ -2,16 +2,14 @@ import { useEffect } from 'react';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
-import { updateBankFetchingFlag } from '@/checkout/state/paymentDetailsSlice';
 import { iconNames } from '@/contract/names/iconNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { dispatch } from '@/core/state/store';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { useTheme } from '@/ui/theme/themeContext';
-import { getBankResult, isForPayment, screenAfterBank } from '@/wallet/banks/rules/bankResults';
+import { getBankResult, screenAfterBank } from '@/wallet/banks/rules/bankResults';
 
 /** The result of linking a bank account, or of a top-up through the bank's page. */
 const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>) => {
@@ -27,8 +25,6 @@ const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>
       previousScreenName: screenHistory().previousScreen,
       ...(topUpOption && { topup_option: topUpOption }),
     });
-    // Make the payment screen load the linked accounts again when the owner returns to it.
-    if (isForPayment(params)) dispatch(updateBankFetchingFlag({ fetchLinkedAccounts: true }));
   }, []);
 
   const openMethods = (open: 'navigate' | 'replace') =>

@@ -69,9 +69,9 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         data: { given_names: firstName, surname: lastName },
       });
       if (!isAwaited()) return;
-      // A refusal with the status 200 means that the store is already registered. So the owner can continue.
-      const isKnown = error?.isRefusal && error.status === 200;
-      if (error && !isKnown) return Toast({ message: texts.NOT_REGISTERED });
+      // A refusal with one of these statuses means that the store is already registered. So the owner can continue.
+      const isKnown = error?.isRefusal && [200, 409].includes(Number(error.status));
+      if (error && !isKnown) return Toast({ message: error.isRefusal ? error.text : texts.NOT_REGISTERED });
       setCustomer(data ?? undefined);
       openLogin();
     });

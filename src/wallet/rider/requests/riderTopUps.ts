@@ -75,9 +75,7 @@ export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopU
       path: paths.CANCEL_TOPUP,
       params: { pimora_request_id: id, reason: CANCEL_TOPUP_REQUEST.reason },
     });
-    if (success || cancelled.includes(message)) return CANCEL_SUCCESS;
-    answered(message);
-    return CANCEL_ERROR;
+    return success || !message || cancelled.includes(message) ? CANCEL_SUCCESS : CANCEL_ERROR;
   } catch (failure) {
     const refusal = refusalOf(failure);
     if (refusal === undefined) throw failure;

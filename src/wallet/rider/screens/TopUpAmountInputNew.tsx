@@ -37,8 +37,8 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.TopUpAmountEnterActivity;
 const { SHIPPER_TOPUP, BUTTONS } = walletTestIds;
-const { FAILED, COMPLETED_ERROR, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
-const failures: readonly (string | undefined)[] = [FAILED, COMPLETED_ERROR];
+const { UNPLANNED_TOPUP_STATUS } = UNPLANNED_TOPUP;
+const { FAILED, REQUESTED } = UNPLANNED_TOPUP_STATUS;
 
 /**
  * Loads the special terms that a store gets if an earlier rider didn't come. Without special terms, the usual terms
@@ -105,8 +105,8 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
       data: sent,
       response: {
         ...answer,
-        // The service has several words for "accepted". So each status that isn't a failure means "accepted".
-        status: failures.includes(answer.status) ? FAILED : REQUESTED,
+        // The service has several words for "accepted". So each status that the app doesn't know means "accepted".
+        status: String(answer.status) in UNPLANNED_TOPUP_STATUS ? answer.status : REQUESTED,
         requested_delivery_date: answer.requested_delivery_date || date,
       },
       // Use the amount from the answer, because the answer may be about an earlier request with another amount.

@@ -50,6 +50,8 @@ export const TopUpStatus = ({
   testIdPrefix,
 }: TopUpStatusProps) => {
   const styles = useStyles();
+  // Some services send no date or no reference.
+  const rows = summaryData.filter(({ description }) => description);
   return (
     <ResultFrame
       screenName={screenName}
@@ -63,17 +65,17 @@ export const TopUpStatus = ({
       foot={foot}
       testID={testIdPrefix + STATUS_SCREEN.HEADER}
     >
-      {summaryData.length ? (
+      {rows.length ? (
         <View>
           {headerTitle ? <Text style={styles.title}>{headerTitle}</Text> : null}
           <View style={styles.card}>
-            {summaryData.map(({ key, title, description, largeText }, index) => (
+            {rows.map(({ key, title, description, largeText }, index) => (
               <SummaryLine
                 key={key}
                 title={title}
                 description={description}
                 largeText={largeText}
-                noLine={index === summaryData.length - 1}
+                noLine={index === rows.length - 1}
                 testId={testIdPrefix + (suffixes[key] ?? '')}
               />
             ))}

@@ -7,9 +7,11 @@ import { generateOrderId } from '@/core/generateOrderId';
 import type { useSingleEnd } from '@/core/screenFocus';
 import { dispatch } from '@/core/state/store';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
+import { toNumber } from '@/core/values/numbers';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { coinsChanged } from '@/profile/requests/userData';
-import { settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
+import { UserContext } from '@/profile/state/userContext';
+import { followTopUp, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { addPageMessage, type Known } from '@/wallet/topUp/rules/pageMessages';
 
@@ -31,12 +33,13 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
   const { success_redirect_url = '', failure_redirect_url = '' } = response;
   const [isSettling, setSettling] = useState(false);
   const [firstReference] = useState(generateOrderId);
+  const [coinsBefore] = useState(() => toNumber(UserContext.get().profileDetails.points));
   const known = useRef<Known>({ mobileNumber: '', referenceNumber: firstReference });
 
   const openNext = (
     screen: 'TopUpTransactionSuccess' | 'TopUpProcessing',
     status: string,
-    more: { requestUrl?: string; pressedBack?: boolean; isBalanceKnown?: boolean } = {},
+    more: { requestUrl?: string; pressedBack?: boolean } = {},
   ) => {
     const { mobileNumber, referenceNumber } = known.current;
     dispatch(setReloadActivities());
@@ -53,6 +56,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
       requestUrl: '',
       successUrl: success_redirect_url,
       failureUrl: failure_redirect_url,
+      coinsBefore,
       pressedBack: false,
       isCustomPaymentSummary: isOneTimeOption,
       ttiTimeStart: getCurrentTime(),
@@ -75,8 +79,8 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     success: () =>
       endOnce(async () => {
         setSettling(true);
-        const isBalanceKnown = await coinsChanged();
-        openNext('TopUpTransactionSuccess', SUCCESS, { isBalanceKnown });
+        await coinsChanged();
+        openNext('TopUpTransactionSuccess', SUCCESS);
       }),
     failure: openFailure,
     processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
@@ -88,6 +92,8 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
 
   return {
     end: (end: TopUpEnd) => ends[end](),
+    /** Asks the service for the end of the top-up while the page is open. The returned function stops this. */
+    follow: () => followTopUp(failure_redirect_url, (end) => ends[end]()),
     isSettling,
     /**
      * Asks the service whether the top-up was paid. Call it when the owner has left the page, or when the page has

@@ -1,16 +1,21 @@
 import { act, render } from '@testing-library/react-native';
+import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';
+import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
+import { UserContext } from '@/profile/state/userContext';
 import { resultRead } from '@/services/payments/unreadResults';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import BankOTPPage from './BankOTPPage';
+import TopUpTransactionSuccess from './TopUpTransactionSuccess';
 
 const mockPage: { onAddress?: (address: string) => void } = {};
 jest.mock('@/wallet/components/BankPageView', () => ({
@@ -23,6 +28,13 @@ jest.mock('@/ui/templates/SimpleTemplate', () => ({
   SimpleTemplate: ({ children }: { children: unknown }) => children,
 }));
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
+const mockFrame: { title?: string; emphasis?: string } = {};
+jest.mock('@/checkout/components/ResultFrame', () => ({
+  ResultFrame: (props: object) => {
+    Object.assign(mockFrame, props);
+    return null;
+  },
+}));
 const mockToast = jest.fn();
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
 const mockResult = jest.fn();
@@ -63,4 +75,26 @@ test.each([
   expect([mockResult.mock.calls, mockToast.mock.calls]).toEqual([results, toasts]);
   resultRead('B-1');
   expect(unsettledPayments('creditBill').map(({ reference }) => reference)).toEqual(open);
+});
+
+test('after a top-up, the new balance is shown only once its coins have come', async () => {
+  sessionOperations.signIn('token');
+  UserContext.update({ profileDetails: { points: 300 } });
+  fakeBackEnd(() => ({ body: { data: { response: { points: '300' } } } }));
+  const navigation = { replace: jest.fn() };
+  const open = (Page: typeof BankOTPPage | typeof TopUpTransactionSuccess, params: object) =>
+    render(
+      <Provider store={store}>
+        <Page {...({ route: { params }, navigation } as never as ComponentProps<typeof Page>)} />
+      </Provider>,
+    );
+  open(BankOTPPage, { response: ends });
+  await act(async () => {
+    mockPage.onAddress?.(ends.success_redirect_url);
+    await whenNoRequestRuns();
+  });
+  open(TopUpTransactionSuccess, navigation.replace.mock.calls[0][1]);
+  expect(mockFrame).toMatchObject({ title: texts.TOP_UP_SUCCESSFUL, emphasis: undefined });
+  act(() => UserContext.update({ profileDetails: { points: 1500 } }));
+  expect(mockFrame.emphasis).toBe('₱1,500.00.');
 });

@@ -5,13 +5,14 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { screenNames } from '@/contract/names/screenNames';
 import type { TopUpOption } from '@/contract/records/topUp';
-import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
 import { TopUpTokara } from '@/core/appTexts/topUps';
 import { isLedra } from '@/core/eServices/serviceTests';
 import type { ScreenProps } from '@/core/feature';
 import { useSingleEnd } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
+import { followBill } from '@/credit/requests/billStatus';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { openResult } from '@/eservices/payment/components/endings';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
@@ -32,6 +33,7 @@ import { FOR_MOBILE_NUMBER } from '@/wallet/topUp/rules/pageMessages';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 const screenName = screenNames.BankOTPPage;
+const { SUCCESSFUL, PROCESSING, FAILURE } = TRANSACTION_STATUS;
 
 /** In milliseconds. If the page shows an error, it closes after this time. */
 const patience = 3000;
@@ -72,23 +74,29 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
    * Shows whether a bill was paid. `isKnown` is false if the bank hasn't confirmed the payment yet. Then the phone
    * keeps the payment, so that the owner can continue on the bank's page later.
    */
-  const endBill = (isPaid: boolean, isKnown = true) =>
+  const endBill = (status: TransactionOutcome, isKnown = true) =>
     endOnce(() => {
-      const { status, isSuccessful, ...bill } = { ...statusInfo, client_id: reference };
-      if (isKnown) noteResult(reference, isPaid ? 'paid' : 'notPaid');
+      const isSuccessful = status !== FAILURE;
+      if (isKnown) noteResult(reference, isSuccessful ? 'paid' : 'notPaid');
       dispatch(setReloadActivities());
       creditChanged();
-      // If the bill wasn't paid, keep the purchase, so that the owner can try again.
-      dispatch(startPurchase(isPaid ? {} : purchase));
+      // If the bill wasn't paid, keep the purchase, so that the owner can try again. The service may answer the old
+      // reference with the old page, so the next attempt gets a new one.
+      dispatch(startPurchase(isSuccessful ? {} : { ...purchase, reference: undefined }));
       openResult({
         eServiceType: eService,
         paymentMode,
-        statusInfo: isPaid
-          ? { ...bill, status, isSuccessful }
-          : { ...bill, status: TRANSACTION_STATUS.FAILURE, isSuccessful: false },
+        statusInfo: { ...statusInfo, client_id: reference, status, isSuccessful },
         ttiTimeStart: getCurrentTime(),
       });
     });
+
+  // Browsers hide the addresses of another site's pages from the app. So the app also asks the service for the end.
+  useEffect(() => {
+    if (!isBill) return topUp.follow();
+    const { billId = '', transactionIds, planId } = selectedMerchant ?? {};
+    return followBill({ billId, transactionIds, planId }, (isPaid) => endBill(isPaid ? SUCCESSFUL : FAILURE));
+  }, []);
 
   const openApp = async (address: string) => {
     if (!(await handOver(address))) return Toast({ message: texts.APP_MISSING, isShort: false });
@@ -96,7 +104,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   };
 
   const leave = () => {
-    if (isBill && hasSeenPayment.current) return endBill(true, false);
+    if (isBill && hasSeenPayment.current) return endBill(PROCESSING, false);
     endOnce(() => {
       if (isBill) {
         creditChanged();
@@ -113,7 +121,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     if (step === 'app') openApp(address);
     else if (kind === 'gcash' && isEnd) {
       topUp.openProcessing(address, step === 'success' ? undefined : 0);
-    } else if (kind === 'ledraBill' && isEnd) endBill(step === 'success');
+    } else if (kind === 'ledraBill' && isEnd) endBill(step === 'success' ? PROCESSING : FAILURE);
     else if (isEnd || step === 'processing') topUp.end(step);
     else if (step === 'paid') hasSeenPayment.current = true;
     else if (step === 'error' && isBill) setTimeout(leave, patience);

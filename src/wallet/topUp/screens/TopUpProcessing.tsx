@@ -33,7 +33,7 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
       if (end === 'failure') {
         return navigation.replace('BankStates', { type: BANK_STATES.TOPUP_FALIURE, fromMainScreen, ttiTimeStart });
       }
-      const isBalanceKnown = end === 'success' && (await coinsChanged());
+      if (end === 'success') await coinsChanged();
       const { response, paymentMethod, requestedAmount, serviceFee, extraPaymentSummaryData } = params;
       navigation.replace('TopUpTransactionSuccess', {
         response,
@@ -44,8 +44,8 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
         fromMainScreen,
         mobileNumber: params.mobileNumber,
         referenceNumber: params.referenceNumber,
+        coinsBefore: params.coinsBefore,
         ttiTimeStart,
-        isBalanceKnown,
         status: end === 'success' ? SUCCESS : PROCESSING,
       });
     });

@@ -7,6 +7,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { goBack, navigate } from '@/core/navigation';
 import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { useLoadedCoins } from '@/profile/requests/useLoadedCoins';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -24,11 +25,7 @@ const { BANK_TOPUP, BUTTONS } = walletTestIds;
 /** Tells the owner that an online top-up was paid, or that it is still being processed. */
 const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<'TopUpTransactionSuccess'>) => {
   const { response = {}, paymentMethod, requestedAmount = 0, serviceFee, extraPaymentSummaryData } = params;
-  const {
-    status = TOP_UP_STATUS.SUCCESS,
-    testIdPrefix = BANK_TOPUP.XENDIT_TOPUP_SUCCESS,
-    isBalanceKnown = true,
-  } = params;
+  const { status = TOP_UP_STATUS.SUCCESS, testIdPrefix = BANK_TOPUP.XENDIT_TOPUP_SUCCESS, coinsBefore = -1 } = params;
   const theme = useTheme();
   const points = useLoadedCoins();
 
@@ -52,7 +49,8 @@ const TopUpTransactionSuccess = ({ route: { params }, navigation }: ScreenProps<
       params: { previousScreenName: screenName, ttiTimeStart: getCurrentTime() },
     });
   };
-  const hasBalance = status === TOP_UP_STATUS.SUCCESS && isBalanceKnown;
+  // The bank may confirm the payment before the coins arrive. Until then, the balance is still the old one.
+  const hasBalance = status === TOP_UP_STATUS.SUCCESS && toNumber(points) > coinsBefore;
   return (
     <TopUpStatus
       screenName={screenName}
