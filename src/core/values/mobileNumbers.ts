@@ -45,6 +45,12 @@ export const get10DigitContact = (number: string) => {
   return numerals.length === 12 && numerals.startsWith('6') ? numerals.slice(2) : numerals;
 };
 
+/**
+ * "0" and the last ten digits. These digits are the same in every form of a mobile number, such as 0917…, +63 917… and
+ * 917…, so compare numbers in this form.
+ */
+export const toLocalNumber = (number?: string | null) => `0${(number ?? '').replace(/\D/g, '').slice(-10)}`;
+
 export const prepend0ToContact = (number: unknown) => (typeof number === 'string' ? `0${getOnlyNumerals(number)}` : '');
 /** @public */
 export const prepend91ToContact = (number: unknown) =>
