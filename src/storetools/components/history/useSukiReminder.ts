@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { showAlert } from '@/platform/messages/alert';
 import { refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { customerTexts as texts } from '@/storetools/customerTexts';
@@ -14,7 +15,10 @@ export const useSukiReminder = () => {
     onCompleted: () => setShowSuccessBottomSheet(true),
     onError: (failure) => {
       setShowSuccessBottomSheet(false);
-      Toast({ message: refusalOf(failure) ?? texts.REMINDER_NOT_KNOWN, isShort: false });
+      const refusal = refusalOf(failure);
+      // This stays until the owner closes it. Otherwise, the customer may get the same text twice.
+      if (refusal === undefined) showAlert('', texts.REMINDER_NOT_KNOWN);
+      else Toast({ message: refusal, isShort: false });
     },
   });
   const sendReminder = async (reminder: { variables: { id: string; amount: string } }) => {
