@@ -4,8 +4,9 @@ import type { ClaimedReward, StoreReward } from '@/contract/records/club';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
+import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { handleHoursPassed } from '@/rewards/storeRewards/rules/claimedReward';
-import { answered, refusalOf } from '@/services/requests/requestFailure';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 interface Coupons {
@@ -20,14 +21,9 @@ const baseURL = envConfig.REWARDS_BASE_URL;
 
 /** The store's claim of a reward, or nothing if the store hasn't claimed it yet. */
 const findClaim = async (sku: StoreReward['id']) => {
-  const params = { store_id: storeId(), sku };
-  try {
-    const { data } = await sendSignedIn<ClaimedReward>({ baseURL, path: TRANSACTIONS_GET_ACTIVE, params });
-    return isEmpty(data) ? undefined : data;
-  } catch (failure) {
-    // The service refuses to answer if there is no claim.
-    if (refusalOf(failure) === undefined) throw failure;
-  }
+  const request = { baseURL, path: TRANSACTIONS_GET_ACTIVE, params: { store_id: storeId(), sku } };
+  const answer = await sendSignedIn<ClaimedReward>(request).catch(noneIfRefused);
+  return isEmpty(answer?.data) ? undefined : answer?.data;
 };
 
 /** The store's current reward. Once the store has claimed it, `claimedReward` contains the code. */
