@@ -1,4 +1,5 @@
 import { MASKED_MOBILE_NUMBER_FORMAT, UNMASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
+import type { Numeric } from '@/contract/records/values';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { formatStringWithPattern } from './patterns';
@@ -49,7 +50,10 @@ export const get10DigitContact = (number: string) => {
  * "0" and the last ten digits. These digits are the same in every form of a mobile number, such as 0917…, +63 917… and
  * 917…, so compare numbers in this form.
  */
-export const toLocalNumber = (number?: string | null) => `0${(number ?? '').replace(/\D/g, '').slice(-10)}`;
+export const toLocalNumber = (number?: Numeric | null) =>
+  `0${String(number ?? '')
+    .replace(/\D/g, '')
+    .slice(-10)}`;
 
 export const prepend0ToContact = (number: unknown) => (typeof number === 'string' ? `0${getOnlyNumerals(number)}` : '');
 /** @public */
