@@ -1,8 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
+import type { DripQuestionRecord } from '@/contract/records/dripQuestion';
 import { keyValueStore } from '@/core/keyValueStore';
 import * as navigation from '@/core/navigation';
 import { saveTokens } from '@/core/session/tokens';
+import { usePostDripQuestions } from '@/messages/requests/dripQuestions';
+import { dripCollection } from '@/messages/state/dripCollection';
 import { updatePriceForSpcProduct } from '@/rewards/challenge/requests/prices';
 import { redeemExternalVoucher } from '@/rewards/club/requests/promoCodes';
 import { useRedeemVouchers } from '@/rewards/club/requests/useRedeemVouchers';
@@ -38,6 +41,16 @@ const changes: Record<string, [end: unknown, change: Change]> = {
   'a price for the challenge': [
     { id: '1', name: 'Suka', store_price: 12.5 },
     (end) => updatePriceForSpcProduct({ id: '1', name: 'Suka' }, { price: '12.5' }).then(end),
+  ],
+  'an answer to a question, which isn’t asked again,': [
+    [],
+    (end) => {
+      dripCollection.update({ collection: [{ id: '1' } as DripQuestionRecord] });
+      return run(
+        () => usePostDripQuestions({ onComplete: () => end(dripCollection.get().collection) }),
+        ({ postDripQuestionsGQL }) => postDripQuestionsGQL('1', { field_name: 'goods', values: ['Suka'] }),
+      );
+    },
   ],
 };
 
