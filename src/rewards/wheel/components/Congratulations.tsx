@@ -31,7 +31,7 @@ export const Congratulations = memo(({ reward, ...ways }: WaysOn & { reward: Won
   const styles = useStyles();
   const shared = useResultStyles();
   const { type, image, name, redirect, referenceId, buttonLabel } = reward;
-  // A service may leave out what it knows about the prize. Then only the name and the picture are shown.
+  // If the service sends no details of the prize, only the prize's name and picture are shown.
   const meta = parseJSONObjectString<WonVoucher & { rebate_amount: Numeric }>(reward.meta);
   const words = wonWords(reward, toNumber(meta.rebate_amount));
   const follow = () => ways.leave(redirect);

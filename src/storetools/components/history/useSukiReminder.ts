@@ -16,7 +16,7 @@ export const useSukiReminder = () => {
     onError: (failure) => {
       setShowSuccessBottomSheet(false);
       const refusal = refusalOf(failure);
-      // This stays until the owner closes it. Otherwise, the customer may get the same text twice.
+      // This message stays until the owner closes it. An owner who misses it sends the customer the same text again.
       if (refusal === undefined) showAlert('', texts.REMINDER_NOT_KNOWN);
       else Toast({ message: refusal, isShort: false });
     },
