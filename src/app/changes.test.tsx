@@ -4,6 +4,8 @@ import type { DripQuestionRecord } from '@/contract/records/dripQuestion';
 import { keyValueStore } from '@/core/keyValueStore';
 import * as navigation from '@/core/navigation';
 import { saveTokens } from '@/core/session/tokens';
+import { useReportIssue } from '@/credit/reports/requests/useReportIssue';
+import { useRequestCreditLimit } from '@/credit/requests/useRequestCreditLimit';
 import { usePostDripQuestions } from '@/messages/requests/dripQuestions';
 import { dripCollection } from '@/messages/state/dripCollection';
 import { updatePriceForSpcProduct } from '@/rewards/challenge/requests/prices';
@@ -13,6 +15,7 @@ import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd'
 import { useVerifySuki } from '@/storetools/components/contacts/useVerifySuki';
 import { sukiCreditLedger } from '@/storetools/requests/customers/sukiCreditLedger';
 import { newEntry } from '@/storetools/rules/customers/ledgerEntries';
+import { cancelRiderTopUp } from '@/wallet/rider/requests/riderTopUps';
 import './store';
 
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
@@ -32,7 +35,7 @@ const transaction = newEntry({ form, phone_number: customer.phone_number, isAvai
 
 type Change = (end: (told: unknown) => void) => unknown;
 
-/** Changes whose answers may be empty. Each calls `end` with its result. */
+/** Changes whose answers may be empty. Each calls `end` with its result, or opens the screen that is named here. */
 const changes: Record<string, [end: unknown, change: Change]> = {
   'a debt': [
     expect.objectContaining(transaction),
@@ -51,6 +54,19 @@ const changes: Record<string, [end: unknown, change: Change]> = {
         ({ postDripQuestionsGQL }) => postDripQuestionsGQL('1', { field_name: 'goods', values: ['Suka'] }),
       );
     },
+  ],
+  'a cancelled rider': ['CANCEL_SUCCESS', (end) => cancelRiderTopUp({ id: 'R-1', amount: 300 }).then(end)],
+  'a report about store credit': [
+    '',
+    (end) =>
+      run(
+        () => useReportIssue({ onSent: end, onNotSent: () => end('failed') }),
+        ({ sendReport }) => sendReport({ details: '', credit_info_id: 1, issue_type_id: 1 }),
+      ),
+  ],
+  'a request for a higher limit': [
+    'RequestCreditLimit',
+    () => run(useRequestCreditLimit, ({ requestNewLimit }) => requestNewLimit()),
   ],
 };
 
