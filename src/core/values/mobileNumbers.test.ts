@@ -43,6 +43,15 @@ test.each([
   expect([get10DigitContact(number), toLocalNumber(number)]).toEqual([digits, `0${digits}`]);
 });
 
+test.each([
+  ['+63281234567', '0281234567'],
+  ['0281234567', '0281234567'],
+  ['0', '0'],
+  [null, '0'],
+])('%p, which isn’t a mobile number, has the local form %p', (number, local) => {
+  expect(toLocalNumber(number)).toBe(local);
+});
+
 test('each edition accepts only its own numbers, with the right length', () => {
   const valid = (...numbers: string[]) => numbers.map(isValidMobileNumberPrefix);
   expect(valid('09171234567', '091712345678', '+639171234567', '0917 123 4567')).toEqual([true, false, false, false]);

@@ -47,13 +47,11 @@ export const get10DigitContact = (number: string) => {
 };
 
 /**
- * "0" and the last ten digits. These digits are the same in every form of a mobile number, such as 0917…, +63 917… and
- * 917…, so compare numbers in this form.
+ * "0" and the number without its country code, for numbers in any form, such as 0917…, +63 917… and 917…. Compare numbers
+ * in this form.
  */
 export const toLocalNumber = (number?: Numeric | null) =>
-  `0${String(number ?? '')
-    .replace(/\D/g, '')
-    .slice(-10)}`;
+  `0${getOnlyNumerals(String(number ?? '')).replace(/^(\+\d\d|63(?=\d{9})|0)/, '')}`;
 
 export const prepend0ToContact = (number: unknown) => (typeof number === 'string' ? `0${getOnlyNumerals(number)}` : '');
 /** @public */

@@ -1,10 +1,9 @@
-import { toLocalNumber } from '@/core/values/mobileNumbers';
 import { orderBy } from '@/core/values/orderBy';
 import type { PhoneContact } from '@/platform/device/phoneContact';
 
-/** A contact's numbers, each only once. They have the same form as customers' numbers. */
+/** A contact's numbers, each only once. They have the same form as customers' numbers: "0" and the last ten digits. */
 export const getFormattedPhoneNumbers = (phones: NonNullable<PhoneContact['phones']>) => [
-  ...new Set(phones.map(({ number }) => toLocalNumber(number))),
+  ...new Set(phones.map(({ number }) => `0${(number ?? '').replace(/\W/g, '').slice(-10)}`)),
 ];
 
 /** Makes one entry for each phone number of each contact. The entries are sorted by first name. */
