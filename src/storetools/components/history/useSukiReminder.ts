@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { appStrings } from '@/core/appStrings';
 import { showAlert } from '@/platform/messages/alert';
 import { refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -16,8 +17,8 @@ export const useSukiReminder = () => {
     onError: (failure) => {
       setShowSuccessBottomSheet(false);
       const refusal = refusalOf(failure);
-      // This message stays until the owner closes it. An owner who misses it sends the customer the same text again.
-      if (refusal === undefined) showAlert('', texts.REMINDER_NOT_KNOWN);
+      // With a button, the message stays until the owner presses it. An owner who misses the message sends the text again.
+      if (refusal === undefined) showAlert('', texts.REMINDER_NOT_KNOWN, [{ text: appStrings.OK }]);
       else Toast({ message: refusal, isShort: false });
     },
   });

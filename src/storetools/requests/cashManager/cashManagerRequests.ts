@@ -41,8 +41,8 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, 
       const doubt = !failure.isRefusal && isSent && unanswered;
       const reason = doubt || failure.message || appStrings.SOMETHING_WENT_WRONG;
       const message = [failed, reason].filter(Boolean).join(' ');
-      // A doubt stays until the owner closes it, because an owner who misses it sends the same change again.
-      const tell = () => (doubt ? showAlert('', message) : Toast({ message }));
+      // A doubt stays until the owner presses its button, because an owner who misses it sends the same change again.
+      const tell = () => (doubt ? showAlert('', message, [{ text: appStrings.OK }]) : Toast({ message }));
       if (isChange) tell();
       else tellHere(tell);
     }

@@ -6,7 +6,8 @@ import { runAddStoreExpense } from './cashManagerRequests';
 const mockTold: string[] = [];
 jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockTold.push(message) }));
 jest.mock('@/platform/messages/alert', () => ({
-  showAlert: (_: string, message: string) => mockTold.push(`until closed: ${message}`),
+  showAlert: (_: string, message: string, buttons?: unknown) =>
+    mockTold.push(`${buttons ? 'until closed: ' : ''}${message}`),
 }));
 
 const body = (response: unknown) => ({ body: { data: { response } } });
