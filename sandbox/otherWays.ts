@@ -34,6 +34,8 @@ const ways: readonly [names: RegExp, way: (value: never, record: Fields) => unkn
   // Another word says that something was paid.
   [/^(app_|transaction_)?status$/, (is) => (is === telcoStatusCodes.STATUS_SUCCESSFUL ? STATUS_TYPES.SUCCESS : is)],
   [/^message$/, inOwnWords],
+  // Customers' numbers begin with 0.
+  [/^phone_number$/, (number: string) => number.replace('+63', '0')],
   // Deals have no link.
   [/^redirection_link$/, () => null],
   // Sums of the customers' club are texts.

@@ -178,6 +178,7 @@ test('an expense whose answer was lost is in the list, and tabs never mix', asyn
   await sandbox.trouble('add_store_expense', 'answerLost');
   await saveExpense(page);
   await expect(page.getByText('tingnan muna ang listahan')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).tap();
   await page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true }).tap();
   await expect(expenses(page)).toHaveText(['₱350.00']);
 

@@ -154,7 +154,7 @@ test('customers who owe something can get a reminder, and a refused one says so'
   await history(page, 'send-text-btn').tap();
   await sandbox.trouble('send_reminder', 'serverError');
   await history(page, 'send-btn').tap();
-  await expect(page.getByTestId('toast')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).tap();
   await history(page, 'send-btn').tap();
   await expect(page.getByText('Naipadala na ang paalala.')).toBeVisible();
   await page.getByTestId('bottom-sheet-backdrop').tap();

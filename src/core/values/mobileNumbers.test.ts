@@ -6,6 +6,7 @@ import {
   isValidMobileNumberPrefix,
   maskMobileNumberWithZeroPrefix,
   prepend0ToContact,
+  toLocalNumber,
   validateNumber,
   validatePhoneNumbers,
 } from './mobileNumbers';
@@ -39,7 +40,16 @@ test.each([
   ['+639171234567', '9171234567'],
   ['917 123-4567', '9171234567'],
 ])('%p has the ten digits %p', (number, digits) => {
-  expect(get10DigitContact(number)).toBe(digits);
+  expect([get10DigitContact(number), toLocalNumber(number)]).toEqual([digits, `0${digits}`]);
+});
+
+test.each([
+  ['+63281234567', '0281234567'],
+  ['0281234567', '0281234567'],
+  ['0', '0'],
+  [null, '0'],
+])('%p, which isn’t a mobile number, has the local form %p', (number, local) => {
+  expect(toLocalNumber(number)).toBe(local);
 });
 
 test('each edition accepts only its own numbers, with the right length', () => {

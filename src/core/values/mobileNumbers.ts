@@ -1,4 +1,5 @@
 import { MASKED_MOBILE_NUMBER_FORMAT, UNMASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
+import type { Numeric } from '@/contract/records/values';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { formatStringWithPattern } from './patterns';
@@ -44,6 +45,13 @@ export const get10DigitContact = (number: string) => {
   if (numerals.length === 11 && numerals.startsWith('0')) return numerals.slice(1);
   return numerals.length === 12 && numerals.startsWith('6') ? numerals.slice(2) : numerals;
 };
+
+/**
+ * "0" and the number without its country code, for numbers in any form, such as 0917…, +63 917… and 917…. Compare numbers
+ * in this form.
+ */
+export const toLocalNumber = (number?: Numeric | null) =>
+  `0${getOnlyNumerals(String(number ?? '')).replace(/^(\+\d\d|63(?=\d{9})|0)/, '')}`;
 
 export const prepend0ToContact = (number: unknown) => (typeof number === 'string' ? `0${getOnlyNumerals(number)}` : '');
 /** @public */

@@ -35,7 +35,7 @@ interface Questions {
 }
 
 interface StoredAnswer {
-  response?: { id?: string; form_id?: string; answers?: DripAnswer } | null;
+  response?: { id?: string; answers?: DripAnswer } | null;
 }
 
 const variables = { namespace: 'storeline-app-drip-questions' };
@@ -67,13 +67,13 @@ export const useGetDripQuestions = ({ onCompleted, onFailed }: Asking) => {
 
 /** Sends an answer. `onComplete` runs even if that fails, so that the owner can go on. */
 export const usePostDripQuestions = ({ onComplete }: { onComplete?: () => void }) => {
-  const { queryData } = useZTMutation<StoredAnswer>({
+  const { queryData } = useZTMutation<StoredAnswer, { formId: string; answers: DripAnswer }>({
     query: POST_DRIP_QUESTIONS,
     location: 'POST_DRIP_QUESTIONS',
-    onCompleted: ({ response }) => {
-      const { id, form_id = '', answers } = response ?? {};
+    onCompleted: ({ response }, sent) => {
+      const { id, answers } = response ?? {};
       const { collection = [] } = dripCollection.get();
-      dripCollection.update({ collection: collection?.filter((question) => question.id !== form_id) });
+      dripCollection.update({ collection: collection?.filter((question) => question.id !== sent?.formId) });
       answer_survey({
         parameters: {
           'Survey Name': useCases.DripQuestionsSurvey,

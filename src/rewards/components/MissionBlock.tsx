@@ -48,7 +48,6 @@ export const MissionBlock = ({
     click_banner({ parameters: { banner_name: customBannerIds.TopItemsBanner, current_screen_name } });
     navigate('MyTopItems', { merchantId });
   };
-  const done = Math.min(1, targetPoints ? earnedPoints / targetPoints : 1);
   const { color } = styles.icon;
   return (
     <TouchableOpacity
@@ -71,11 +70,15 @@ export const MissionBlock = ({
           <Text style={styles.name} numberOfLines={lineLimit(2)}>
             {name}
           </Text>
-          <Text style={styles.count}>{texts.OF(pointsText(earnedPoints), pointsText(targetPoints))}</Text>
+          {targetPoints > 0 && (
+            <Text style={styles.count}>{texts.OF(pointsText(earnedPoints), pointsText(targetPoints))}</Text>
+          )}
         </View>
-        <View style={styles.track}>
-          <View style={[styles.filled, { width: `${100 * done}%` }]} />
-        </View>
+        {targetPoints > 0 && (
+          <View style={styles.track}>
+            <View style={[styles.filled, { width: `${100 * Math.min(1, earnedPoints / targetPoints)}%` }]} />
+          </View>
+        )}
       </View>
       {showRightArrow && <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.count.color} />}
     </TouchableOpacity>

@@ -41,10 +41,8 @@ const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 
 /** The reward of a completed mission, in words. */
 const rewardOf = ({ rewardType, rewardData, rewardName, targetPoints }: Partial<Mission>) => {
-  if (isRebateMission(rewardType)) {
-    const coins = getFormattedPesos(getRewardRebate({ ...rewardData, targetPoints }));
-    return `${texts.YOU_GOT_AN_ADDITIONAL} ${coins} ${texts.CASH_BACK_MISSION}`;
-  }
+  const coins = isRebateMission(rewardType) && getRewardRebate({ ...rewardData, targetPoints });
+  if (coins) return `${texts.YOU_GOT_AN_ADDITIONAL} ${getFormattedPesos(coins)} ${texts.CASH_BACK_MISSION}`;
   return rewardType === MissionRewardTypes.FMCG_PROMO || !rewardName
     ? texts.YOU_GOT_A_VOUCHER
     : texts.YOU_GOT(rewardName);

@@ -48,8 +48,7 @@ export const ValuroAddPrice = ({
     const price = toPrice(text);
     setWrong(!price);
     if (!price) return;
-    const variables = { product_id: product.id, price, type };
-    waitFor('price', () => updatePriceForSpcProduct(variables).then(onProductUpdated, tellFailure));
+    waitFor('price', () => updatePriceForSpcProduct(product, { price, type }).then(onProductUpdated, tellFailure));
   };
   return (
     <View style={styles.form}>

@@ -9,6 +9,7 @@ import type { SpcProduct } from '@/contract/records/priceChallenge';
 import { appStrings } from '@/core/appStrings';
 import { useNavigation } from '@/core/useNavigation';
 import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
@@ -62,18 +63,22 @@ export const ValuroViewBottomSheet = ({
     navigation.replace('ValuroStack', { screen: 'ValuroHomeActivity', params });
   };
   const { store_count = 0, max_price, min_price, median_price, store_price } = product ?? {};
-  const prices = [
+  const allPrices = [
     [texts.VIEW_BTM_SHEET_MAX_PRICE_TEXT, max_price],
     [texts.VIEW_BTM_SHEET_MEDIAN_PRICE_TEXT, median_price],
     [texts.VIEW_BTM_SHEET_MIN_PRICE_TEXT, min_price],
   ] as const;
+  // As long as no other store has named a price, there is none to show.
+  const prices = allPrices.filter(([, price]) => toNumber(price) > 0);
   return (
     <FittingSheet sheetRef={sheetRef} title={texts.YEHEY} testID={prefix}>
       {showRightIcon && <SheetCross onPress={close} testID={prefix + ids.CLOSE_ICON_BTN} />}
-      <View style={styles.others}>
-        <ImageBubbles />
-        <Text style={styles.text}>{texts.VIEW_BTM_SHEET_TITLE(store_count)}</Text>
-      </View>
+      {store_count > 0 && (
+        <View style={styles.others}>
+          <ImageBubbles />
+          <Text style={styles.text}>{texts.VIEW_BTM_SHEET_TITLE(store_count)}</Text>
+        </View>
+      )}
       <Text style={styles.name}>{withWholeSizes(product?.name)}</Text>
       <View style={styles.prices}>
         {prices.map(([title, price]) => (

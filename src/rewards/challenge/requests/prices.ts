@@ -1,4 +1,4 @@
-import type { SpcProduct } from '@/contract/records/priceChallenge';
+import type { SpcProduct, StoreSku } from '@/contract/records/priceChallenge';
 import { NamedPrices } from '@/rewards/challenge/state/namedPrices';
 import type { skuType } from '@/rewards/requests/getStoreSkus';
 import { answered } from '@/services/requests/requestFailure';
@@ -24,7 +24,6 @@ interface Search {
 }
 
 interface NamedPrice {
-  product_id: string;
   price: string;
   /** The challenge that the price belongs to, if there is one. */
   type?: (typeof skuType)[keyof typeof skuType];
@@ -43,14 +42,17 @@ export const searchProducts = async ({ query, after }: Search) => {
   return { items, next: cursor };
 };
 
-/** Saves the store's price of a product, and returns the product with the prices in other stores. */
-export const updatePriceForSpcProduct = async (variables: NamedPrice) => {
-  const { response } = await runOperation<{ response: SpcProduct }>({
+/**
+ * Saves the store's price of a product, and returns the product with the prices in other stores. If the answer is empty,
+ * these prices stay as they were.
+ */
+export const updatePriceForSpcProduct = async (known: StoreSku | SpcProduct, { price, type }: NamedPrice) => {
+  const { response } = await runOperation<{ response?: SpcProduct | null }>({
     query: EDIT_SELLING_PRICE,
     location: 'EDIT_SELLING_PRICE',
-    variables,
+    variables: { product_id: known.id, price, type },
   });
-  const product = answered(response);
+  const product: SpcProduct = { ...known, store_price: Number(price), ...response };
   NamedPrices.update({ [product.id]: product });
   return product;
 };

@@ -2,6 +2,7 @@ import type { ChallengeReward } from '@/contract/records/priceChallenge';
 import { checkIsObjectEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { coinsChanged } from '@/profile/requests/userData';
+import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_REWARD = `
@@ -27,6 +28,6 @@ export const claimWeeklyReward = async () => (await ask(CLAIM_REWARD, 'CLAIM_REW
 
 /** Returns the reward of a completed week, and claims it if the owner hasn't done that yet. */
 export const getWeeklyReward = async () => {
-  const reward = (await ask(GET_REWARD, 'GET_REWARD')) ?? {};
+  const reward = (await ask(GET_REWARD, 'GET_REWARD').catch(noneIfRefused)) ?? {};
   return checkIsObjectEmpty({ ...reward, amount: toNumber(reward.amount) }) ? claimWeeklyReward() : reward;
 };

@@ -18,7 +18,8 @@ export const MissionProgressLine = ({ mission }: { mission: Mission }) => {
   if (targetPoints <= 0) return null;
   const isReached = earnedPoints >= targetPoints;
   const isRebate = isRebateMission(rewardType);
-  const reward = isRebate ? getShortPesos(getRewardRebate({ ...rewardData, targetPoints })) : rewardName;
+  const coins = isRebate && getRewardRebate({ ...rewardData, targetPoints });
+  const reward = coins ? getShortPesos(coins) : rewardName;
   const words = isReached
     ? `${texts.YAY_YOU_WILL_GET} ${reward}`
     : isRebate && `${texts.ADD} ${missingText(mission)} ${texts.MORE_TO_GET_CASHBACK}`;

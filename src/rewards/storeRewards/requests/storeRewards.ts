@@ -4,9 +4,10 @@ import type { ClaimedReward, StoreReward } from '@/contract/records/club';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
+import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { handleHoursPassed } from '@/rewards/storeRewards/rules/claimedReward';
 import { answered } from '@/services/requests/requestFailure';
-import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 interface Coupons {
   providers?: readonly { name?: string; skus?: readonly StoreReward[] }[];
@@ -18,6 +19,13 @@ const storeId = () => String(keyValueStore.get(storageKeys.FMCG_STORE_ID));
 
 const baseURL = envConfig.REWARDS_BASE_URL;
 
+/** The store's claim of a reward, or nothing if the store hasn't claimed it yet. */
+const findClaim = async (sku: StoreReward['id']) => {
+  const request = { baseURL, path: TRANSACTIONS_GET_ACTIVE, params: { store_id: storeId(), sku } };
+  const answer = await sendSignedIn<ClaimedReward>(request).catch(noneIfRefused);
+  return isEmpty(answer?.data) ? undefined : answer?.data;
+};
+
 /** The store's current reward. Once the store has claimed it, `claimedReward` contains the code. */
 export const getRewards = async (): Promise<StoreReward[]> => {
   handleHoursPassed();
@@ -26,15 +34,7 @@ export const getRewards = async (): Promise<StoreReward[]> => {
   const { name: provider, skus = [] } = coupons?.providers?.[0] ?? {};
   const reward = skus.find(({ isActive }) => isActive);
   if (!reward) return [];
-  const params = { store_id: storeId(), sku: reward.id };
-  // Don't use `sendSignedIn` here. If the store hasn't claimed the reward yet, the service reports an error, and
-  // `sendSignedIn` would throw it.
-  const { data: claim } = await sendWithRawAnswer<ClaimedReward | null>({
-    baseURL,
-    path: TRANSACTIONS_GET_ACTIVE,
-    params,
-  });
-  return [{ ...reward, provider, claimedReward: isEmpty(claim.data) ? undefined : claim.data }];
+  return [{ ...reward, provider, claimedReward: await findClaim(reward.id) }];
 };
 
 /** Claims a reward. If the store claims it twice, the code is the same. */
@@ -46,7 +46,8 @@ export const claimReward = async (sku: StoreReward['id']) => {
     path: TRANSACTIONS,
     params,
   });
-  const claim = answered(data);
+  // Without the code, the store can't use the reward. So look the claim up if the answer lacks the code.
+  const claim = answered(data?.coupon?.code ? data : await findClaim(sku));
   answered(claim.coupon?.code || undefined);
   return claim;
 };

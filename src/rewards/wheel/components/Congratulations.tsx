@@ -1,9 +1,11 @@
 import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { MissionRewardTypes } from '@/contract/missions';
+import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getShortPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import type { WonReward } from '@/rewards/wheel/requests/turnMission';
 import { texts } from '@/rewards/wheel/texts';
 import { ZTImage } from '@/ui/components/ZTImage';
@@ -17,13 +19,11 @@ import { VoucherCard, type WonVoucher } from './VoucherCard';
 
 const { FMCG_PROMO, REBATE, PHYSICAL_ITEM } = MissionRewardTypes;
 
-const wonWords = ({ type, name, meta }: WonReward) => {
+const wonWords = ({ type, name }: WonReward, pesos: number) => {
   if (type === FMCG_PROMO) return texts.NAKAPANALO_KA_NG_SUPER_DEALS;
-  if (type === PHYSICAL_ITEM)
+  if (type === PHYSICAL_ITEM && name)
     return `${texts.NAKAPANALO_KA_NG} ${name}! ${texts.ITO_IDEDELIVER_SAYO_SA_MADALING_PANAHON}`;
-  if (type !== REBATE) return '';
-  const { rebate_amount } = parseJSONObjectString<{ rebate_amount: number }>(meta);
-  return `${[texts.NAKAPANALO_KA_NG, getShortPesos(rebate_amount), texts.TOKARA].join(' ')}!`;
+  return type === REBATE && pesos ? `${[texts.NAKAPANALO_KA_NG, getShortPesos(pesos), texts.TOKARA].join(' ')}!` : '';
 };
 
 /** Shows the prize that the owner has won. */
@@ -31,7 +31,9 @@ export const Congratulations = memo(({ reward, ...ways }: WaysOn & { reward: Won
   const styles = useStyles();
   const shared = useResultStyles();
   const { type, image, name, redirect, referenceId, buttonLabel } = reward;
-  const words = wonWords(reward);
+  // If the service sends no details of the prize, only the prize's name and picture are shown.
+  const meta = parseJSONObjectString<WonVoucher & { rebate_amount: Numeric }>(reward.meta);
+  const words = wonWords(reward, toNumber(meta.rebate_amount));
   const follow = () => ways.leave(redirect);
   return (
     <View style={shared.result}>
@@ -40,8 +42,8 @@ export const Congratulations = memo(({ reward, ...ways }: WaysOn & { reward: Won
         {texts.CONGRATULATIONS}
       </Text>
       {words ? <Text style={shared.text}>{words}</Text> : null}
-      {type === FMCG_PROMO ? (
-        <VoucherCard meta={parseJSONObjectString<WonVoucher>(reward.meta)} rewardImage={image} onPress={follow} />
+      {type === FMCG_PROMO && (meta.promo_code || meta.promo_value || meta.promo_description) ? (
+        <VoucherCard meta={meta} rewardImage={image} onPress={follow} />
       ) : (
         <View style={styles.frame}>
           <ZTImage source={{ uri: image }} customStyles={styles.picture} />

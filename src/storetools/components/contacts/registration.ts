@@ -4,7 +4,7 @@ import type { SukiRecord } from '@/contract/records/customer';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/state/store';
-import { answered, refusalOf } from '@/services/requests/requestFailure';
+import { refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { handleSukiRegistration } from '@/storetools/requests/customers/sukiList';
 import { setShowSukiAddedToast } from '@/storetools/state/sukiToastSlice';
@@ -31,8 +31,7 @@ export const finishRegistration = (
   tellInFront: (tell: () => void) => void,
   sukiCount = 0,
 ) => {
-  // The id is needed. Without it, the next list from the service would add the customer a second time.
-  handleSukiRegistration({ ...suki, id: answered(suki.id || null) }, sukiCount);
+  handleSukiRegistration(suki, sukiCount);
   tellInFront(() => {
     dispatch(setShowSukiAddedToast(true));
     navigate(source === CustomerSource.CREDIT ? 'SukiCredit' : 'SukiCustomers', {

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { appStrings } from '@/core/appStrings';
+import { showAlert } from '@/platform/messages/alert';
 import { refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { customerTexts as texts } from '@/storetools/customerTexts';
@@ -14,7 +16,10 @@ export const useSukiReminder = () => {
     onCompleted: () => setShowSuccessBottomSheet(true),
     onError: (failure) => {
       setShowSuccessBottomSheet(false);
-      Toast({ message: refusalOf(failure) ?? texts.REMINDER_NOT_KNOWN, isShort: false });
+      const refusal = refusalOf(failure);
+      // With a button, the message stays until the owner presses it. An owner who misses the message sends the text again.
+      if (refusal === undefined) showAlert('', texts.REMINDER_NOT_KNOWN, [{ text: appStrings.OK }]);
+      else Toast({ message: refusal, isShort: false });
     },
   });
   const sendReminder = async (reminder: { variables: { id: string; amount: string } }) => {

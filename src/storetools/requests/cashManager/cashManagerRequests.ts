@@ -1,6 +1,7 @@
 import type { DailyCashRecord, ExpensePage, RevenueReport, StoreCash } from '@/contract/records/cashManager';
 import { appStrings } from '@/core/appStrings';
 import { markPlace } from '@/core/navigation';
+import { showAlert } from '@/platform/messages/alert';
 import { answered, toFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignInLost } from '@/services/requests/runSignedIn';
@@ -24,7 +25,7 @@ interface Operation<Answer> {
   isChange?: boolean;
 }
 
-/** Sends a request. A failure is shown in a toast and thrown. If the owner has to sign in again, there is no toast. */
+/** Sends a request. A failure is shown and thrown. If the owner has to sign in again, no message appears. */
 const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, isChange }: Operation<Answer>) => {
   const tellHere = markPlace();
   try {
@@ -37,9 +38,11 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered, 
     if (!(failure instanceof SignInLost)) {
       // A failure of the connection has no status if the check has failed. The request was not sent then.
       const isSent = !failure.networkError || failure.networkError.statusCode !== undefined;
-      const reason = (!failure.isRefusal && isSent && unanswered) || failure.message;
-      const tell = () =>
-        Toast({ message: [failed, reason || appStrings.SOMETHING_WENT_WRONG].filter(Boolean).join(' ') });
+      const doubt = !failure.isRefusal && isSent && unanswered;
+      const reason = doubt || failure.message || appStrings.SOMETHING_WENT_WRONG;
+      const message = [failed, reason].filter(Boolean).join(' ');
+      // A doubt stays until the owner presses its button, because an owner who misses it sends the same change again.
+      const tell = () => (doubt ? showAlert('', message, [{ text: appStrings.OK }]) : Toast({ message }));
       if (isChange) tell();
       else tellHere(tell);
     }

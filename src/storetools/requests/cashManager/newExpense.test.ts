@@ -1,10 +1,14 @@
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { Toast } from '@/ui/overlays/Toast';
 import { runAddStoreExpense } from './cashManagerRequests';
 
-jest.mock('@/ui/overlays/Toast', () => ({ Toast: jest.fn() }));
+const mockTold: string[] = [];
+jest.mock('@/ui/overlays/Toast', () => ({ Toast: ({ message }: { message: string }) => mockTold.push(message) }));
+jest.mock('@/platform/messages/alert', () => ({
+  showAlert: (_: string, message: string, buttons?: unknown) =>
+    mockTold.push(`${buttons ? 'until closed: ' : ''}${message}`),
+}));
 
 const body = (response: unknown) => ({ body: { data: { response } } });
 const refused = { body: { errors: [{ message: 'jwt expired', code: 'UNAUTHENTICATED' }] } };
@@ -17,14 +21,14 @@ test('an expense is sent once, and a failure tells whether it may be in the list
   const add = async (answers: Record<string, object>) => {
     const requests = fakeBackEnd(({ name }) => answers[name]);
     await runAddStoreExpense(expense).catch(() => {});
-    return [...requests.map(({ name }) => name), jest.mocked(Toast).mock.lastCall?.[0].message];
+    return [...requests.map(({ name }) => name), mockTold.at(-1)];
   };
   const notSent = 'Magdagdag ng gastos: Hindi pa ito naipadala. Subukan ulit.';
   expect(await add({})).toEqual(['whoAmI', notSent]);
   expect(await add({ whoAmI: body({ id: '1' }) })).toEqual([
     'whoAmI',
     'AddStoreExpense',
-    expect.stringContaining('Baka na-save na'),
+    expect.stringMatching(/^until closed: .*Baka na-save na/),
   ]);
   const renewed = body({ accessToken: 'new', refreshToken: 'next' });
   expect(await add({ AddStoreExpense: refused, refreshToken: renewed })).toEqual([

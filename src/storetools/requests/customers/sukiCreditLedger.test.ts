@@ -2,11 +2,22 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { isCredit } from '@/storetools/rules/customers/ledgerEntries';
+import { entriesByNumber } from '@/storetools/rules/customers/sukiCreditTotals';
+import { toLocalSuki } from '@/storetools/rules/customers/sukiList';
 import { sukiCreditLedger } from './sukiCreditLedger';
 
+beforeEach(() => keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7'));
+
 test('a payment is not taken for a debt if the sums are texts', async () => {
-  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
   fakeBackEnd(() => ({ body: { data: [{ debit: '0', credit: '50' }] } }));
   const [entry] = await sukiCreditLedger.getSukiTransactions();
   expect([isCredit(entry!), entry!.credit]).toEqual([false, 50]);
+});
+
+test('a debt belongs to its customer, however the service writes the number', async () => {
+  const numbers = ['09171234567', '+639171234567', '639171234567'];
+  const sent = numbers.map((phone_number) => ({ id: phone_number, phone_number, debit: 10 }));
+  fakeBackEnd(() => ({ body: { data: sent } }));
+  const entries = entriesByNumber(await sukiCreditLedger.getSukiTransactions());
+  expect(sent.map((suki) => entries.get(toLocalSuki(suki).phone_number)?.length)).toEqual([3, 3, 3]);
 });

@@ -3,6 +3,7 @@ import type { SukiTransaction } from '@/contract/records/customer';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
+import { toLocalNumber } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { answered, RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
@@ -40,7 +41,7 @@ export const countSavedEntries = () => writes;
 const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {
   if (requestType !== 'GET') writes++;
   const { data } = await sendSignedIn<Data | null>({ requestType, baseURL, path: address, params });
-  return answered(data);
+  return data;
 };
 
 /** The debts and payments of the store's customers. Only this object knows where they are stored. */
@@ -61,8 +62,13 @@ export const sukiCreditLedger = {
   },
 
   getSukiTransactions: async () => {
-    const entries = await send<readonly SukiTransaction[]>('GET', path, { account_id: readAccount() });
-    return entries.map((entry) => ({ ...entry, debit: toNumber(entry.debit), credit: toNumber(entry.credit) }));
+    const entries = answered(await send<readonly SukiTransaction[]>('GET', path, { account_id: readAccount() }));
+    return entries.map((entry) => ({
+      ...entry,
+      phone_number: toLocalNumber(entry.phone_number),
+      debit: toNumber(entry.debit),
+      credit: toNumber(entry.credit),
+    }));
   },
 };
 

@@ -1,5 +1,6 @@
 import { finish_add_suki } from '@/analytics/events/customers';
 import { storageKeys } from '@/contract/names/storageKeys';
+import { appEventChannels, emitAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, read } from '@/core/state/store';
 import { answered } from '@/services/requests/requestFailure';
@@ -38,9 +39,11 @@ export const syncSukiList = async (isMarked: boolean) => {
 };
 
 /** Adds a customer that the server has just confirmed. `sukiCount` is the number of customers before that. */
-export const handleSukiRegistration = (suki: ReceivedSuki, sukiCount = 0) => {
+export const handleSukiRegistration = ({ id, ...suki }: Partial<ReceivedSuki>, sukiCount = 0) => {
   finish_add_suki({
     parameters: { status: 'success', suki_count: sukiCount, current_screen_name: 'VerifySukiCustomerActivity' },
   });
-  dispatchUniqueSukis([toLocalSuki(suki)]);
+  if (id) dispatchUniqueSukis([toLocalSuki({ id, ...suki })]);
+  // Without an id, the next list from the server would add the customer a second time. So load this list now.
+  else emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
 };

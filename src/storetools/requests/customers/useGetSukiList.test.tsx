@@ -1,11 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { store } from '@/app/store';
 import { storageKeys } from '@/contract/names/storageKeys';
-import { appEventChannels, emitAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
-import { dispatchUniqueSukis } from './sukiList';
+import { dispatchUniqueSukis, handleSukiRegistration } from './sukiList';
 import { useGetSukiList } from './useGetSukiList';
 
 const mark = () => keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED);
@@ -33,7 +32,8 @@ test('each start asks for customers after the mark, and an update after an event
   await run(result.current.getSukiList);
   expect(mark()).toBe('2027-01-02');
   await run(result.current.getSukiList);
-  await run(() => emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST));
+  // The service has confirmed a new customer, but its answer lacks the id. So the list loads again.
+  await run(() => handleSukiRegistration({ first_name: 'Cel' }));
   expect(mark()).toBe('2027-01-02');
   expect(requests.map(({ body }) => JSON.parse(String(body)).variables.last_updated)).toEqual([
     '',

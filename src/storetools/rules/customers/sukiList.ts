@@ -1,5 +1,6 @@
 import { SUKI_SERVICES } from '@/contract/customers';
 import type { SukiRecord } from '@/contract/records/customer';
+import { toLocalNumber } from '@/core/values/mobileNumbers';
 import { orderBy } from '@/core/values/orderBy';
 
 type SukiService = (typeof SUKI_SERVICES)[keyof typeof SUKI_SERVICES];
@@ -7,11 +8,8 @@ type SukiService = (typeof SUKI_SERVICES)[keyof typeof SUKI_SERVICES];
 /** A customer as the server sends it. Fields that the server doesn't know are missing or null. */
 export type ReceivedSuki = Pick<SukiRecord, 'id'> & { [F in keyof SukiRecord]?: SukiRecord[F] | null };
 
-/** On the phone, a number begins with "0". The server sends a country code instead. */
-export const toLocalSuki = (suki: ReceivedSuki) => ({
-  ...suki,
-  phone_number: `0${(suki.phone_number ?? '').slice(3)}`,
-});
+/** The phone compares the numbers of customers as texts, so all must begin with "0". Servers write them in any form. */
+export const toLocalSuki = (suki: ReceivedSuki) => ({ ...suki, phone_number: toLocalNumber(suki.phone_number) });
 
 const withTexts = (suki: ReceivedSuki) =>
   ({
