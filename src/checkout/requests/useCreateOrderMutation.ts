@@ -66,6 +66,8 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
       terms,
       isSumCurrent,
       payee: 'order',
+      // If the owner comes back to the page of the card's bank, this is still the same order.
+      reference: draftOrderID && `card-${draftOrderID}`,
       goods: goodsKey(payloads.flatMap(({ productList }) => generateCreateOrderItems(productList))),
       amount: total,
       details: { payloads, shown, draftOrderID },

@@ -2,13 +2,14 @@ import { useEffect } from 'react';
 import { useChangedDay } from '@/checkout/components/dates/useOfferedDates';
 import { recordOrders } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
-import { leaveForHome } from '@/checkout/components/success/waysOn';
+import { leaveForHome, onTrackOrder } from '@/checkout/components/success/waysOn';
 import { dateTexts } from '@/checkout/dateTexts';
 import { resultTexts as texts } from '@/checkout/resultTexts';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
 import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
+import { successTexts } from '@/checkout/successTexts';
 import { testIds } from '@/checkout/testIds';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
@@ -50,6 +51,34 @@ const OrderReceived = ({ orderPayload = [] }: Screens['OrderStatus']) => {
       title={texts.ORDER_RECEIVED}
       description={`${texts.ORDER_SUCCESS_DESC1} ${texts.ORDER_SUCCESS_DESC2}`}
       foot={<LargeButton label={texts.GO_TO_MY_ORDERS} onPress={openActivities} />}
+      testID={testIds.ORDER_STATUS_SCREEN.PREFIX}
+    />
+  );
+};
+
+/** An order whose card may still be accepted. The owner has left the bank's page before the bank has decided. */
+const OrderUndecided = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
+  const { orderId, waitForBank } = params;
+  useEffect(() => waitForBank?.(), []);
+  const payInAnotherWay = () => navigation.navigate('PaymentDetails');
+  return (
+    <ResultFrame
+      screenName="OrderStatus"
+      onPressBack={payInAnotherWay}
+      image={illustrationNames.PENDING}
+      title={texts.CARD_NOT_CONFIRMED}
+      description={texts.WAIT_OR_PAY}
+      foot={
+        <>
+          <LargeButton label={successTexts.TRACK_ORDER} onPress={() => onTrackOrder({ id: orderId })} />
+          <LargeButton
+            isPlain
+            label={texts.PAY_IN_ANOTHER_WAY}
+            onPress={payInAnotherWay}
+            buttonTestID={testIds.ORDER_STATUS_SCREEN.OTHER_WAY}
+          />
+        </>
+      }
       testID={testIds.ORDER_STATUS_SCREEN.PREFIX}
     />
   );
@@ -135,8 +164,14 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
   );
 };
 
-/** The screen that says why an order wasn't placed. With `showSuccess`, it says that the order was received. */
-const OrderStatus = (props: ScreenProps<'OrderStatus'>) =>
-  props.route.params.showSuccess ? <OrderReceived {...props.route.params} /> : <OrderRefused {...props} />;
+/**
+ * The screen that says why an order wasn't placed, or that its card's bank hasn't decided yet. With `showSuccess`, it says
+ * that the order was received.
+ */
+const OrderStatus = (props: ScreenProps<'OrderStatus'>) => {
+  const { showSuccess, waitForBank } = props.route.params;
+  if (showSuccess) return <OrderReceived {...props.route.params} />;
+  return waitForBank ? <OrderUndecided {...props} /> : <OrderRefused {...props} />;
+};
 
 export default OrderStatus;

@@ -16,7 +16,7 @@ export const PlacingOrder = ({ placing }: { placing: ReturnType<typeof useCreate
   const { waitingFor, question, card, onEditMyCart, onOrderWithoutPromos } = placing;
   useHandleBackButtonClick({ loading: Boolean(waitingFor) });
   useBackPress(() => {
-    if (card.bankPage && !waitingFor) card.onNotVerified();
+    if (card.bankPage && !waitingFor) card.onNotVerified(true);
     return Boolean(card.bankPage);
   });
 
