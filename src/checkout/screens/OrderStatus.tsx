@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useChangedDay } from '@/checkout/components/dates/useOfferedDates';
 import { recordOrders } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
@@ -21,6 +21,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { isCheckoutAllowed } from '@/goods/rules/cart/minimumOrder';
 import { DataContext } from '@/goods/state/dataContext';
 import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { DealsMissing } from '@/vouchers/components/DealsMissing';
@@ -84,11 +85,14 @@ const OrderUndecided = ({ navigation, route: { params } }: ScreenProps<'OrderSta
   );
 };
 
-/** An order that wasn't placed, with the reason. The owner has paid nothing. */
+/** An order that wasn't placed, with the reason. */
 const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { reference, error, errorTitle, errorType } = params;
   const isCardRefused = isOrderStatusErrorForCreditCard(errorType);
+  const reason = error || texts.PASENSYA_NA_NAGKAROON_NG_ERROR;
+  // If another order may still be placed, the app can't say that nothing was paid.
+  const [isOtherOpen] = useState(() => unsettledPayments('order').some((order) => order.reference !== reference));
 
   const needsNewDay = Boolean(useChangedDay(isCardRefused ? {} : purchase));
   const order = useSupplierOrder(purchase);
@@ -129,7 +133,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
       onPressBack={onPressBack}
       image={illustrationNames.FAILED}
       title={errorTitle || texts.ORDER_NOT_SUCCESSFUL}
-      description={`${error || texts.PASENSYA_NA_NAGKAROON_NG_ERROR}\n\n${texts.NOTHING_PAID}`}
+      description={isOtherOpen ? reason : `${reason}\n\n${texts.NOTHING_PAID}`}
       reference={reference}
       foot={
         <>
