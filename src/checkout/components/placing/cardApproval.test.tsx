@@ -4,11 +4,13 @@ import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
+import { showToast } from '@/platform/messages/toast';
 import { isPaymentRunning } from '@/services/payments/paymentsOut';
-import { resultRead } from '@/services/payments/unreadResults';
+import { resultLeft, resultRead } from '@/services/payments/unreadResults';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { useCardApproval } from './useCardApproval';
 
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 const mockGetOrder = jest.fn();
 jest.mock('@/orders/requests/useGetOrder', () => ({ useGetOrder: () => ({ getOrder: mockGetOrder }) }));
 const mockNavigate = jest.fn();
@@ -30,7 +32,7 @@ jest.mock('@/checkout/requests/cardChecks', () => ({
 const answer = (...statuses: string[]) => ({
   data: { response: { id: '7', parcels: statuses.map((status) => ({ status })) } },
 });
-const sent = { payment: { reference: 'a' }, answer: { response: { id: '7' } } } as OrderOutcome;
+const sent = { standing: 'notKnown', payment: { reference: 'a' }, answer: { response: { id: '7' } } } as OrderOutcome;
 const placed = { screen: 'Cart', isFinished: true, toast: '' };
 const beingChecked = { ...placed, toast: texts.CARD_PAYMENT_BEING_CHECKED };
 const failed = { screen: 'OrderStatus', isFinished: false, toast: '' };
@@ -104,6 +106,15 @@ test('an owner who leaves the page of the bank too early is not told that it has
   const [id, onDecided] = mockFollow.mock.lastCall;
   act(() => onDecided(answer('PENDING').data.response));
   expect([id, mockNavigate.mock.lastCall[0], mockFinish.mock.calls.length]).toEqual(['7', 'Cart', 1]);
+});
+
+test('an owner who leaves the result at once is told that the order was placed', async () => {
+  mockGetOrder.mockResolvedValue(answer('PENDING'));
+  const { result } = renderHook(() => useCardApproval({ onNotKnown: jest.fn() }));
+  await act(async () => result.current.ask({ ...sent, payment: { reference: 'a', startedAt: 1, paidAt: 2 } }));
+  await act(async () => result.current.onVerified());
+  resultLeft('a');
+  expect(showToast).toHaveBeenCalledWith(texts.ORDER_WAS_PLACED, expect.anything());
 });
 
 test('if the bank has no page for the owner, the app asks for the order at once', async () => {

@@ -30,7 +30,8 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
 
   const succeed = (order?: OrderRecord | null) => {
     if (!sent) return;
-    const placed = order ? { ...sent, answer: { response: toPlacedOrder(order) } } : sent;
+    const answer = order ? { response: toPlacedOrder(order) } : sent.answer;
+    const placed: OrderOutcome = { ...sent, standing: 'paid', answer };
     noteResult(sent.payment.reference, 'paid', () => orderPayments.onSettled(placed));
     finishPlacedOrder(placed);
     openOrderSuccess(placed);
