@@ -168,7 +168,7 @@ export const checkEarlier = async <Answer, Details>(
       // The owner goes on with this payment, for example on the page of a card's bank.
       if (isReplaceable && payment.reference === purchase.reference) found.firstTry = payment;
       else {
-        askAbout(payment);
+        if (!isReplaceable || !payment.isOvertaken) askAbout(payment);
         if (isReplaceable) replace();
       }
     } else if (isMissing) {

@@ -405,6 +405,16 @@ test('an open payment is replaced only after a yes, but the owner can go on with
   expect([another.heard, same.heard, arrived]).toEqual([['declined'], ['notKnown'], ['a']]);
 });
 
+test('after one yes, the app doesn’t ask about the same open payment again', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee, isOvertaken: true });
+  lookUp.mockResolvedValue(pending);
+  serve(() => done);
+  const next = screen({ ...loads, isReplaceable: () => true });
+  await next.pay();
+  await settle();
+  expect(next.heard).toEqual(['paid']);
+});
+
 test.each([
   ['was made after all', 'DONE', ['a']],
   ['has failed as expected', 'FAILED', []],
