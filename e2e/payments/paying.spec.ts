@@ -133,7 +133,7 @@ test('an owner who leaves the page of the bank sees the order as soon as the car
   await expect(bank.getByLabel('Code')).toBeVisible();
   const address = await page.locator('iframe').getAttribute('src');
   await page.goBack();
-  await expect(page.getByText('Hindi pa kumpirmado ang card mo')).toBeVisible();
+  await expect(page.getByText('Hindi pa sigurado ang bayad sa card mo')).toBeVisible();
   await page.request.get(`${address}?code=123456`);
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
   expect(await sandbox.orders()).toHaveLength(before + 1);

@@ -17,7 +17,7 @@ export const resultTexts = createTexts({
   PAY_IN_ANOTHER_WAY: ['Magbayad sa ibang paraan', 'Pay in another way'],
 
   // The bank hasn't decided about the card yet
-  CARD_NOT_CONFIRMED: ['Hindi pa kumpirmado ang card mo', "Your card isn't confirmed yet"],
+  CARD_NOT_CONFIRMED: ['Hindi pa sigurado ang bayad sa card mo', "Your card isn't confirmed yet"],
   WAIT_OR_PAY: [
     'Kung inaprubahan mo na ito sa bangko, hintayin mo muna. Kung hindi pa, magbayad sa ibang paraan.',
     'If you have approved it at your bank, please wait. If not, pay in another way.',
