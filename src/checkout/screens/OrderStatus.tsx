@@ -57,15 +57,14 @@ const OrderReceived = ({ orderPayload = [] }: Screens['OrderStatus']) => {
   );
 };
 
-/** An order whose card may still be accepted. The owner has left the bank's page before the bank has decided. */
+/** An order whose card may still be accepted. The previous screen leads back to the bank's page. */
 const OrderUndecided = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
   const { orderId, waitForBank } = params;
   useEffect(() => waitForBank?.(), []);
-  const payInAnotherWay = () => navigation.navigate('PaymentDetails');
   return (
     <ResultFrame
       screenName="OrderStatus"
-      onPressBack={payInAnotherWay}
+      onPressBack={navigation.goBack}
       image={illustrationNames.PENDING}
       title={texts.CARD_NOT_CONFIRMED}
       description={texts.WAIT_OR_PAY}
@@ -74,8 +73,14 @@ const OrderUndecided = ({ navigation, route: { params } }: ScreenProps<'OrderSta
           <LargeButton label={successTexts.TRACK_ORDER} onPress={() => onTrackOrder({ id: orderId })} />
           <LargeButton
             isPlain
+            label={texts.TRY_CARD_AGAIN}
+            onPress={navigation.goBack}
+            buttonTestID={testIds.ORDER_STATUS_SCREEN.ORDER_AGAIN}
+          />
+          <LargeButton
+            isPlain
             label={texts.PAY_IN_ANOTHER_WAY}
-            onPress={payInAnotherWay}
+            onPress={() => navigation.navigate('PaymentDetails')}
             buttonTestID={testIds.ORDER_STATUS_SCREEN.OTHER_WAY}
           />
         </>

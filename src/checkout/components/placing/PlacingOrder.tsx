@@ -16,7 +16,7 @@ export const PlacingOrder = ({ placing }: { placing: ReturnType<typeof useCreate
   const { waitingFor, question, card, onEditMyCart, onOrderWithoutPromos } = placing;
   useHandleBackButtonClick({ loading: Boolean(waitingFor) });
   useBackPress(() => {
-    if (card.bankPage && !waitingFor) card.onNotVerified(true);
+    if (card.bankPage && !waitingFor) card.onNotVerified();
     return Boolean(card.bankPage);
   });
 

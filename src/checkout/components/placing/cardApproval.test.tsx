@@ -99,7 +99,7 @@ test('an owner who leaves the page of the bank too early is not told that it has
   mockGetOrder.mockResolvedValue(answer('PAYMENT_PENDING'));
   const { result } = renderHook(() => useCardApproval({ onNotKnown: jest.fn() }));
   await act(async () => result.current.ask(sent));
-  await act(async () => result.current.onNotVerified(true));
+  await act(async () => result.current.onNotVerified());
   const [screen, { error, waitForBank }] = mockNavigate.mock.lastCall;
   expect([screen, error, result.current.bankPage]).toEqual(['OrderStatus', undefined, undefined]);
   waitForBank();

@@ -43,10 +43,9 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
   /** Opens the screen for a refused card. The goods stay in the cart, so the owner can order again. */
-  const refuse = (isCancelled: boolean) => {
+  const refuse = () => {
     const reference = sent?.payment.reference;
-    // If the order isn't cancelled yet, the next attempt looks it up again.
-    if (reference && isCancelled) noteResult(reference, 'notPaid');
+    if (reference) noteResult(reference, 'notPaid');
     navigate('OrderStatus', {
       reference,
       showSuccess: false,
@@ -57,11 +56,11 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     setWithBank(false);
   };
 
-  const conclude = (order?: OrderRecord | null) => {
+  const conclude = (order?: OrderRecord | null, onUndecided = succeedUnchecked) => {
     const standing = standingOf(order);
-    if (standing === 'notPaid') refuse(true);
+    if (standing === 'notPaid') refuse();
     else if (standing === 'paid') succeed(order);
-    else succeedUnchecked(order);
+    else onUndecided(order);
   };
   /** Opens a screen that waits for the bank, because the owner may have approved the card. */
   const wait = () => {
@@ -102,17 +101,14 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
      * Runs if the bank refused, or if the owner left the bank's page. The bank may have agreed after all, so check the
      * order.
      */
-    onNotVerified: async (hasLeft = false) => {
+    onNotVerified: async () => {
       const { data } = await getOrder(ids);
       const order = data?.response;
       if (!order?.parcels?.length) {
         setWithBank(false);
         return onNotKnown();
       }
-      const standing = standingOf(order);
-      if (standing === 'paid') succeed(order);
-      else if (standing === 'notKnown' && hasLeft) wait();
-      else refuse(standing === 'notPaid');
+      conclude(order, wait);
     },
   };
 };
