@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useEffectEvent } from 'use-effect-event';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { followCardCheck, watchCardCheck } from '@/checkout/requests/cardChecks';
-import { finishPlacedOrder, type OrderOutcome, orderPayments } from '@/checkout/requests/orderPayments';
+import { finishPlacedOrder, type OrderOutcome, orderPayments, standingOf } from '@/checkout/requests/orderPayments';
 import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
 import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { ORDER_PLACE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
@@ -17,9 +17,6 @@ import { Toast } from '@/ui/overlays/Toast';
 import { openOrderSuccess } from './openOrderSuccess';
 
 const bankPage = () => currentPurchase().creditCardInfo?.bankProviderURL;
-
-const standingOf = (order?: OrderRecord | null) =>
-  order ? orderPayments.standing({ response: toPlacedOrder(order) }) : undefined;
 
 /** Shows the page on which the card's bank approves the payment. Then it opens the screen with the result. */
 export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
