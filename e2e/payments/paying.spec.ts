@@ -124,6 +124,28 @@ test('if the result of a card is unknown after its bank was left, it is not show
   expect(await sandbox.orders()).toHaveLength(before + 1);
 });
 
+test('an owner who leaves the page of the bank can go back to it, and sees the order as soon as the card is approved', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await chooseCard(page, sandbox);
+  const bank = await enterCard(page);
+  await expect(bank.getByLabel('Code')).toBeVisible();
+  const address = await page.locator('iframe').getAttribute('src');
+  await page.goBack();
+  await page.getByTestId('order-status-order-again-btn').tap();
+  // A tap within a second would count as the second half of a double tap.
+  await page.waitForTimeout(1000);
+  await page.getByTestId(confirmId).tap();
+  await expect(bank.getByLabel('Code')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Hindi pa sigurado ang bayad sa card mo')).toBeVisible();
+  await page.request.get(`${address}?code=123456`);
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect(await sandbox.orders()).toHaveLength(before + 1);
+  expect(await goodsInCart(page)).toEqual([]);
+});
+
 test('if the bank refuses a card, its order is not paid, and the goods stay until they are paid otherwise', async ({
   page,
   sandbox,

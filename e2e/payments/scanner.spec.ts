@@ -113,7 +113,7 @@ test('a second payment to a supplier is not shown as paid if only the first one 
   await sandbox.trouble('create_payment', 'answerLost');
   await sandbox.trouble('get_payment_details', 'serverError', { times: 100 });
   await pay('first');
-  await expect(page.getByText('Pinoproseso pa ang bayad')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible({ timeout: 40_000 });
   await sandbox.endTrouble();
   await page.getByText('Bumalik sa home').tap();
   await hold(page, '');

@@ -96,6 +96,8 @@ for (const end of ['whose answer is lost', 'during which the app is closed']) {
     const isLost = end === 'whose answer is lost';
     await sandbox.trouble('orderCreate', isLost ? 'answerLost' : 'slow', { wait: 5000 });
     await page.getByTestId(confirmId).tap();
+    // The card may still be accepted, so the app asks first.
+    await page.getByText('Mag-order ulit').tap();
     if (isLost) await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
     else {
       const placed = (await sandbox.orders()).length + 1;

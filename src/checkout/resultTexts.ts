@@ -16,6 +16,13 @@ export const resultTexts = createTexts({
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
   PAY_IN_ANOTHER_WAY: ['Magbayad sa ibang paraan', 'Pay in another way'],
 
+  // The bank hasn't decided about the card yet
+  CARD_NOT_CONFIRMED: ['Hindi pa sigurado ang bayad sa card mo', "Your card isn't confirmed yet"],
+  WAIT_OR_PAY: [
+    'Kung inaprubahan mo na ito sa bangko, hintayin mo muna. Kung hindi pa, magbayad sa ibang paraan.',
+    'If you have approved it at your bank, please wait. If not, pay in another way.',
+  ],
+
   // The service has received the order after all
   ORDER_RECEIVED: ['Natanggap na ang order mo', 'Your order is in'],
   ORDER_SUCCESS_DESC1: ['Kinukumpirma na ito ng supplier.', 'Your supplier is confirming it.'],

@@ -125,6 +125,13 @@ declare module '@/core/routes' {
       errorTitle?: string;
       errorType?: string;
       orderPayload?: readonly MerchantOrderPayload[];
+      /** Set together with the next one. */
+      orderId?: string;
+      /**
+       * Set if the bank hasn't decided about the card yet. Opens the next screen once it has. The returned function ends
+       * the wait.
+       */
+      waitForBank?: () => () => void;
     };
     ConnectionIssueScreen: {
       connectionIssuePlaceOrderAgain?: () => void;

@@ -64,8 +64,8 @@ declare module '@/core/routes' {
       payment?: Pick<SelectedPayment, 'type' | 'mode' | 'title'>;
     };
     PaymentError: { startTime?: StartTime; errorMessage?: string; reference?: string };
-    /** `reason` is set if the service has refused the payment, and it may still have been made. */
-    PaymentProcessing: MadePayment & { startTime?: StartTime; reason?: string };
+    /** `doubt` is set if nobody can tell whether the payment has reached the service. */
+    PaymentProcessing: MadePayment & { startTime?: StartTime; doubt?: string };
     PaySupplierEducation: { startTime?: StartTime; isFromQRPHSupplier?: boolean };
     CashLoanEducation: { ttiTimeStart?: StartTime; onContinue?: () => void };
     Scan2PayOnboard: NoParams;

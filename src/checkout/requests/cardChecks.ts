@@ -1,5 +1,4 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
 import { areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
 import type { OrderRecord } from '@/contract/records/order';
 import { GET_ORDER } from '@/orders/requests/orderDocuments';
@@ -9,7 +8,7 @@ import type { PaymentKind } from '@/services/payments/paymentKind';
 import { resultRead, tellResult } from '@/services/payments/unreadResults';
 import { keepPayment } from '@/services/payments/unsettledPayments';
 import { runOperation } from '@/services/requests/runOperation';
-import { orderPayments } from './orderPayments';
+import { standingOf } from './orderPayments';
 
 interface Answer {
   response?: OrderRecord | null;
@@ -26,7 +25,7 @@ const lookUp = async ({ reference: id }: { reference: string }) => {
  */
 const cardChecks: PaymentKind<Answer> = {
   name: 'cardCheck',
-  standing: ({ response }) => orderPayments.standing({ response: response && toPlacedOrder(response) }),
+  standing: ({ response }) => standingOf(response),
   lookUp,
   onSettled: (outcome) => {
     if (outcome.standing === 'notPaid') tellResult(outcome, texts.CARD_ORDER_CANCELLED);

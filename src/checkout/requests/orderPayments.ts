@@ -107,6 +107,10 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   },
 };
 
+/** Tells whether an order that was loaded again is paid. */
+export const standingOf = (order?: OrderRecord | null) =>
+  orderPayments.standing({ response: order && toPlacedOrder(order) });
+
 /** Looks for an earlier order whose result wasn't known. If it was placed, its goods and its deal leave the cart. */
 export const findPlacedOrder = async () => {
   const placed: OrderOutcome[] = [];

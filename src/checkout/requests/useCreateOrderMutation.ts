@@ -9,6 +9,7 @@ import { getPlaceOrderPayload } from '@/goods/rules/cart/payloads/orderPayloads'
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { CREATE_ORDER } from '@/orders/requests/orderDocuments';
 import type { Purchase } from '@/services/payments/paymentKind';
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import { finishPlacedOrder, type OrderOutcome, orderPayments, type SentOrder } from './orderPayments';
@@ -66,6 +67,10 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
       terms,
       isSumCurrent,
       payee: 'order',
+      // If the owner comes back to the page of the card's bank, this is still the same order.
+      reference: unsettledPayments<SentOrder>('order').find(
+        ({ details }) => draftOrderID && details?.draftOrderID === draftOrderID,
+      )?.reference,
       goods: goodsKey(payloads.flatMap(({ productList }) => generateCreateOrderItems(productList))),
       amount: total,
       details: { payloads, shown, draftOrderID },

@@ -1,14 +1,15 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useChangedDay } from '@/checkout/components/dates/useOfferedDates';
 import { recordOrders } from '@/checkout/components/NextActionNudgeMultiOrderSuccess';
 import { ResultFrame } from '@/checkout/components/ResultFrame';
-import { leaveForHome } from '@/checkout/components/success/waysOn';
+import { leaveForHome, onTrackOrder } from '@/checkout/components/success/waysOn';
 import { dateTexts } from '@/checkout/dateTexts';
 import { resultTexts as texts } from '@/checkout/resultTexts';
 import { orderContextOf } from '@/checkout/rules/order/orderContext';
 import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/payment/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
+import { successTexts } from '@/checkout/successTexts';
 import { testIds } from '@/checkout/testIds';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
@@ -20,6 +21,7 @@ import { useShared } from '@/core/state/sharedContext';
 import { isCheckoutAllowed } from '@/goods/rules/cart/minimumOrder';
 import { DataContext } from '@/goods/state/dataContext';
 import { useNavigateToReportTicketWebView } from '@/orders/components/useNavigateToReportTicketWebView';
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { DealsMissing } from '@/vouchers/components/DealsMissing';
@@ -55,11 +57,47 @@ const OrderReceived = ({ orderPayload = [] }: Screens['OrderStatus']) => {
   );
 };
 
-/** An order that wasn't placed, with the reason. The owner has paid nothing. */
+/** An order whose card may still be accepted. The previous screen leads back to the bank's page. */
+const OrderUndecided = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
+  const { orderId, waitForBank } = params;
+  useEffect(() => waitForBank?.(), []);
+  return (
+    <ResultFrame
+      screenName="OrderStatus"
+      onPressBack={navigation.goBack}
+      image={illustrationNames.PENDING}
+      title={texts.CARD_NOT_CONFIRMED}
+      description={texts.WAIT_OR_PAY}
+      foot={
+        <>
+          <LargeButton label={successTexts.TRACK_ORDER} onPress={() => onTrackOrder({ id: orderId })} />
+          <LargeButton
+            isPlain
+            label={texts.TRY_CARD_AGAIN}
+            onPress={navigation.goBack}
+            buttonTestID={testIds.ORDER_STATUS_SCREEN.ORDER_AGAIN}
+          />
+          <LargeButton
+            isPlain
+            label={texts.PAY_IN_ANOTHER_WAY}
+            onPress={() => navigation.navigate('PaymentDetails')}
+            buttonTestID={testIds.ORDER_STATUS_SCREEN.OTHER_WAY}
+          />
+        </>
+      }
+      testID={testIds.ORDER_STATUS_SCREEN.PREFIX}
+    />
+  );
+};
+
+/** An order that wasn't placed, with the reason. */
 const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { reference, error, errorTitle, errorType } = params;
   const isCardRefused = isOrderStatusErrorForCreditCard(errorType);
+  const reason = error || texts.PASENSYA_NA_NAGKAROON_NG_ERROR;
+  // If another order may still be placed, the app can't say that nothing was paid.
+  const [isOtherOpen] = useState(() => unsettledPayments('order').some((order) => order.reference !== reference));
 
   const needsNewDay = Boolean(useChangedDay(isCardRefused ? {} : purchase));
   const order = useSupplierOrder(purchase);
@@ -100,7 +138,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
       onPressBack={onPressBack}
       image={illustrationNames.FAILED}
       title={errorTitle || texts.ORDER_NOT_SUCCESSFUL}
-      description={`${error || texts.PASENSYA_NA_NAGKAROON_NG_ERROR}\n\n${texts.NOTHING_PAID}`}
+      description={isOtherOpen ? reason : `${reason}\n\n${texts.NOTHING_PAID}`}
       reference={reference}
       foot={
         <>
@@ -135,8 +173,14 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
   );
 };
 
-/** The screen that says why an order wasn't placed. With `showSuccess`, it says that the order was received. */
-const OrderStatus = (props: ScreenProps<'OrderStatus'>) =>
-  props.route.params.showSuccess ? <OrderReceived {...props.route.params} /> : <OrderRefused {...props} />;
+/**
+ * The screen that says why an order wasn't placed, or that its card's bank hasn't decided yet. With `showSuccess`, it says
+ * that the order was received.
+ */
+const OrderStatus = (props: ScreenProps<'OrderStatus'>) => {
+  const { showSuccess, waitForBank } = props.route.params;
+  if (showSuccess) return <OrderReceived {...props.route.params} />;
+  return waitForBank ? <OrderUndecided {...props} /> : <OrderRefused {...props} />;
+};
 
 export default OrderStatus;

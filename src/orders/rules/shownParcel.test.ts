@@ -14,3 +14,9 @@ test.each<[string, ParcelIds, string]>([
 ])('%s shows its parcel', (_, ids, expected) => {
   expect(shownParcel(parcels, ids)?.id).toBe(expected);
 });
+
+test('a link to an order with a refused and a delivered parcel shows the one that still comes', () => {
+  const states = ['REJECTED', 'DELIVERED', 'PENDING', 'DISPATCHED'];
+  const ofOrder = states.map((status) => ({ id: status, status, reference_id: 'SL1' }));
+  expect(shownParcel(ofOrder, {})?.id).toBe('DISPATCHED');
+});

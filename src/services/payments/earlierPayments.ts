@@ -43,11 +43,10 @@ export const endReplaced = async <Answer, Details>(kind: PaymentKind<Answer, Det
       : { standing: 'notPaid', isMissing: true };
     // The next account must not get this payment.
     if (session !== endedSessions()) return;
-    const isOver = verdict.standing !== 'paid' && (verdict.answer || verdict.isMissing);
-    if (isOver) dropResult(payment.reference);
+    if (verdict.standing === 'notPaid' || verdict.isMissing) dropResult(payment.reference);
     else {
-      // This payment counts again. If the lookup has failed, the next start of the app tells its end.
-      keepPayment(kind.name, payment);
+      // This payment counts again. If it is made later, the next start of the app tells it.
+      keepPayment(kind.name, { ...payment, isOvertaken: true });
       if (verdict.standing === 'paid') tell(kind, {}, outcomeOf(verdict, payment, true));
     }
   }
@@ -164,9 +163,14 @@ export const checkEarlier = async <Answer, Details>(
     if (standing === 'notPaid') replace();
     else if (answer) {
       // The service is still at work.
-      if (kind.isReplaceable?.(answer)) replace();
-      else if (purchase.isSingle === true) return told;
-      else askAbout(payment);
+      const isReplaceable = kind.isReplaceable?.(answer);
+      if (purchase.isSingle === true) return told;
+      // The owner goes on with this payment, for example on the page of a card's bank.
+      if (isReplaceable && payment.reference === purchase.reference) found.firstTry = payment;
+      else {
+        if (!isReplaceable || !payment.isOvertaken) askAbout(payment);
+        if (isReplaceable) replace();
+      }
     } else if (isMissing) {
       if (payment.isUsedUp && !couldArrive(payment)) replace();
       else {

@@ -47,8 +47,8 @@ export interface PaymentKind<Answer, Details = undefined> {
    */
   serviceIdOf?: (answer: Answer) => string | undefined;
   /**
-   * True if a new payment replaces an earlier one that was never completed, such as an order with a refused card. The
-   * service then has to cancel the earlier payment.
+   * True if a new payment replaces an earlier one that isn't completed, such as an order whose card isn't approved. The
+   * owner is asked first. The service then has to cancel the earlier payment.
    */
   isReplaceable?: (answer: Answer) => boolean;
   /**

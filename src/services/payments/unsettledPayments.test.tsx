@@ -391,7 +391,49 @@ test('a payment that is tried again takes the place of the one that was to repla
   expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(['a']);
 });
 
+test('an open payment is replaced only after a yes, but the owner can go on with it without a question', async () => {
+  const kind = { ...loads, isReplaceable: () => true };
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  lookUp.mockResolvedValue(pending);
+  const arrived = serve(() => ({ body: pending }));
+  const another = screen(kind);
+  await another.pay();
+  await settle();
+  const same = screen(kind);
+  await same.pay({ ...purchase, reference: 'a' });
+  await settle();
+  expect([another.heard, same.heard, arrived]).toEqual([['declined'], ['notKnown'], ['a']]);
+});
+
+test('after one yes, the app doesn’t ask about the same open payment again', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee, isOvertaken: true });
+  lookUp.mockResolvedValue(pending);
+  serve(() => done);
+  const next = screen({ ...loads, isReplaceable: () => true });
+  await next.pay();
+  await settle();
+  expect(next.heard).toEqual(['paid']);
+});
+
+test.each([
+  ['was made after all', 'DONE', ['a']],
+  ['has failed as expected', 'FAILED', []],
+] as const)('a payment that is still open after it was replaced is told only if it %s', async (_, status, told) => {
+  const kind = { ...loads, isReplaceable: () => true };
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  lookUp.mockResolvedValue(pending);
+  serve(() => done);
+  reply(true);
+  await screen(kind).pay();
+  await settle();
+  await later();
+  lookUp.mockResolvedValue({ data: { status } });
+  await settlePayments(kind);
+  expect(onSettled.mock.calls.map(([{ payment }]) => payment.reference)).toEqual(told);
+});
+
 test('if the owner completes the earlier payment while the newer one is sent, both are told', async () => {
+  reply(true);
   keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
   lookUp.mockResolvedValueOnce(pending).mockResolvedValue({ data: { status: 'DONE' } });
   serve(() => done);
@@ -403,6 +445,7 @@ test('if the owner completes the earlier payment while the newer one is sent, bo
 });
 
 test('a sign-out while a replaced payment is looked up does not give that payment to the next account', async () => {
+  reply(true);
   keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
   lookUp.mockResolvedValueOnce(pending).mockImplementation(async () => {
     sessionOperations.signOut();
@@ -503,6 +546,7 @@ test('a payment ends all earlier ones that it replaces, even if one of them had 
 });
 
 test('an open payment is only given up once the service has the payment that replaces it', async () => {
+  reply(true);
   const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
   lookUp.mockResolvedValue({ data: { status: 'PENDING' } });
   const { heard, pay } = screen({ ...loads, isReplaceable: () => true });

@@ -32,7 +32,7 @@ interface Mark {
    * it will never be made.
    */
   isRefused?: boolean;
-  /** True if the owner has paid once more, because nobody could tell whether this payment was made. */
+  /** True if the owner has paid once more, before anybody could tell how this payment ends. */
   isOvertaken?: boolean;
   /** The time from which on nothing is left to tell about this payment. */
   toldAt?: number;

@@ -34,7 +34,7 @@ const stay = 15_000;
  */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
-  const { reference, paymentReferenceId = '', isEarlier, reason } = params;
+  const { reference, paymentReferenceId = '', isEarlier, doubt } = params;
   const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
   const [end] = useState(() => Date.now() + stay);
   const isFocused = useIsScreenFocused();
@@ -61,9 +61,9 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
       onPressBack={leave}
       backIcon={{ iconName: iconNames.XMARK }}
       image={illustrationNames.PENDING}
-      title={isEarlier ? appStrings.NOTHING_NEW : reason ? appStrings.NOT_SURE_YET : texts.PAYMENT_PROCESSING}
+      title={isEarlier ? appStrings.NOTHING_NEW : doubt ? appStrings.NOT_SURE_YET : texts.PAYMENT_PROCESSING}
       description={
-        reason ??
+        doubt ??
         [
           texts.YOUR_PAYMENT_ATTEMPT_TO,
           selectedMerchant?.merchant_name || paymentTexts.YOUR_SUPPLIER,

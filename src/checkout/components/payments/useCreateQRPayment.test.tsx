@@ -29,3 +29,22 @@ test('a paid supplier’s receipt shows the service’s own id, and the phone kn
     params: expect.objectContaining({ reference, paymentReferenceId: 'P-1' }),
   });
 });
+
+test.each([
+  ['may never have reached the service isn’t', 8, undefined, expect.stringContaining('Hindi pa sigurado')],
+  ['the service has accepted is', 9, { body: { data: { payment_id: 'P-9' } } }, undefined],
+])('a payment that %s called "on its way"', async (_, id, created, doubt) => {
+  jest.useFakeTimers();
+  sessionOperations.signIn('token');
+  dispatch(startPurchase({ selectedMerchant: { id, name: 'Mabagal Supply' } }));
+  fakeBackEnd(({ name }) => (name === 'create_payment' ? created : { body: { data: {} } }));
+  const { result } = renderHook(useCreateQRPayment);
+  await act(async () => {
+    result.current.handleQRPayment({ amount: 50, terms: typedSum });
+    await jest.advanceTimersByTimeAsync(20_000);
+  });
+  expect(navigate).toHaveBeenLastCalledWith('PaymentDetailsStack', {
+    screen: 'PaymentProcessing',
+    params: expect.objectContaining({ doubt }),
+  });
+});

@@ -33,13 +33,21 @@ const idsOf = ({ reference, serviceId = reference }: SupplierPaymentOutcome['pay
   paymentReferenceId: serviceId,
 });
 
+/**
+ * The note for the owner if nobody can tell whether the payment has reached the service. Otherwise, the service is still
+ * at work, and the owner must not pay again in another way.
+ */
+const doubtOf = ({ answer, isProved, payment, text }: SupplierPaymentOutcome) =>
+  answer || isProved || payment.serviceId ? undefined : text;
+
 /** Closes the purchase screens, so that the owner can't pay twice. Then it opens the screen with the result. */
 const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
   navigate('App');
   navigate('PaymentDetailsStack', { screen, params });
 };
 
-const openCashLoan = (status: string, { answer, payment, isEarlier, refusal, text }: SupplierPaymentOutcome) => {
+const openCashLoan = (status: string, outcome: SupplierPaymentOutcome) => {
+  const { answer, payment, isEarlier } = outcome;
   const paymentMode = currentPurchase().selectedPayment?.mode;
   clearPurchase();
   navigate('App');
@@ -52,7 +60,7 @@ const openCashLoan = (status: string, { answer, payment, isEarlier, refusal, tex
         ...answer?.data,
         name: answer?.data?.bank?.display_name,
         status,
-        message: refusal && text,
+        message: doubtOf(outcome),
         client_id: payment.reference,
         isEarlier,
       },
@@ -98,9 +106,8 @@ export const useCreateQRPayment = () => {
     onNotKnown: (outcome) => {
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
-      const { payment, isEarlier, refusal, text } = outcome;
-      const reason = refusal && text;
-      openResult('PaymentProcessing', { ...idsOf(payment), isEarlier, reason });
+      const { payment, isEarlier } = outcome;
+      openResult('PaymentProcessing', { ...idsOf(payment), isEarlier, doubt: doubtOf(outcome) });
     },
   });
 

@@ -15,6 +15,7 @@ import { cartEntry, orderPayload } from '@/goods/rules/cart/cartSamples';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice, updateProductCart } from '@/goods/state/myCartSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
+import { forgetPayment, keepPayment } from '@/services/payments/unsettledPayments';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { currentOrder } from './purchaseOrder';
 import { useAskAndPlace } from './useAskAndPlace';
@@ -158,4 +159,13 @@ test.each([
   await act(async () => result.current.askAndPlace());
   sessionOperations.setTokenExpired(false);
   expect(mockNavigate.mock.calls[0]?.[0]).toBe(screen);
+});
+
+test('while the result of an earlier order isn’t known, no order counts as unpaid', async () => {
+  keepPayment('order', { reference: 'a', startedAt: Date.now() });
+  const ask = () => Promise.reject(new RequestFailure({}));
+  const { result } = renderHook(() => useAskAndPlace({ ask, place: mockSend }));
+  await act(async () => result.current.askAndPlace());
+  forgetPayment('a');
+  expect(mockNavigate.mock.calls).toEqual([['ConnectionIssueScreen', expect.objectContaining({ isNotKnown: true })]]);
 });

@@ -77,16 +77,13 @@ const withoutPromos = (cart: CartEntries, promotionIds: readonly string[]): Cart
 };
 
 /** The order that the owner is paying, with its sums. It is undefined if its supplier isn't loaded. */
-export const currentOrder = (endedPromos: readonly string[] = []) => {
-  const purchase = currentPurchase();
-  const isDealOver = endedPromos.includes(purchase.selectedTOCId ?? '');
-  return workOut(
-    isDealOver ? { ...purchase, selectedTOCId: '' } : purchase,
+export const currentOrder = (endedPromos: readonly string[] = []) =>
+  workOut(
+    currentPurchase(),
     withoutPromos(read(cartOf), endedPromos),
     DataContext.get().merchants,
     read(storedDealVouchers),
   );
-};
 
 /** Gives a component the same order as `currentOrder`. The component renders again when the order changes. */
 export const useCurrentOrder = () => {

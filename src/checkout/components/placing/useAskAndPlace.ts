@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import { getSession } from '@/core/session';
 import { usePending } from '@/core/usePending';
 import { notePayment } from '@/services/payments/paymentsOut';
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import type { Terms } from '@/services/payments/useTerms';
 import { recordFault } from '@/services/requests/requestFailure';
 import { openOrderSuccess } from './openOrderSuccess';
@@ -23,18 +24,19 @@ export const useAskAndPlace = ({ ask, place }: OrderToPlace) => {
   const { pending, waitFor } = usePending();
   const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
     navigate('ConnectionIssueScreen', {
-      isNotKnown,
+      // An earlier order may have been placed, too.
+      isNotKnown: isNotKnown || unsettledPayments('order').length > 0,
       reason,
-      connectionIssuePlaceOrderAgain: () => askAndPlace(isNotKnown),
+      connectionIssuePlaceOrderAgain: askAndPlace,
     });
-  const askAndPlace = (isNotKnown = false) => {
+  const askAndPlace = () => {
     const run = async () => {
       const earlier = await findPlacedOrder();
       if (earlier) return openOrderSuccess(earlier);
       const terms = await ask().catch(recordFault);
       if (terms) return place(terms);
       // If the sign-in has ended, the login opens by itself, so don't open another screen.
-      if (!getSession().isTokenExpired) openConnectionIssue(isNotKnown);
+      if (!getSession().isTokenExpired) openConnectionIssue(false);
     };
     return waitFor(paymentTexts.CHECKING_ORDER, () => run().finally(notePayment()));
   };

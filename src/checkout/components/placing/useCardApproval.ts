@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { useEffectEvent } from 'use-effect-event';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { followCardCheck, watchCardCheck } from '@/checkout/requests/cardChecks';
-import { finishPlacedOrder, type OrderOutcome, orderPayments } from '@/checkout/requests/orderPayments';
+import { finishPlacedOrder, type OrderOutcome, orderPayments, standingOf } from '@/checkout/requests/orderPayments';
 import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
 import { toPlacedOrder } from '@/checkout/rules/order/findOrder';
-import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests';
 import { ORDER_PLACE_ERROR_TYPES } from '@/checkout/rules/payment/orderPaymentConstants';
 import { currentPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { OrderRecord } from '@/contract/records/order';
@@ -24,10 +23,12 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const [sent, setSent] = useState<OrderOutcome>();
   const [isWithBank, setWithBank] = useState(false);
   const { getOrder, getOrderLoading } = useGetOrder();
+  const id = sent?.answer?.response?.id;
 
   const succeed = (order?: OrderRecord | null) => {
     if (!sent) return;
-    const placed = order ? { ...sent, answer: { response: toPlacedOrder(order) } } : sent;
+    const answer = order ? { response: toPlacedOrder(order) } : sent.answer;
+    const placed: OrderOutcome = { ...sent, standing: 'paid', answer };
     noteResult(sent.payment.reference, 'paid', () => orderPayments.onSettled(placed));
     finishPlacedOrder(placed);
     openOrderSuccess(placed);
@@ -38,13 +39,10 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     if (id) watchCardCheck(id);
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
-  /**
-   * Opens the screen for a failed order. The goods stay in the cart, so the owner can order again. If the failed order
-   * isn't cancelled, the next attempt checks whether the bank has accepted the payment after all.
-   */
-  const fail = (isCancelled: boolean) => {
+  /** Opens the screen for a refused card. The goods stay in the cart, so the owner can order again. */
+  const refuse = () => {
     const reference = sent?.payment.reference;
-    if (reference && isCancelled) noteResult(reference, 'notPaid');
+    if (reference) noteResult(reference, 'notPaid');
     navigate('OrderStatus', {
       reference,
       showSuccess: false,
@@ -55,20 +53,25 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     setWithBank(false);
   };
 
-  const conclude = (order: OrderRecord | null) => {
-    const parcels = order?.parcels ?? [];
-    if (areSomeParcelsCancelled(parcels)) fail(true);
-    else if (!order || areSomeParcelsPaymentPending(parcels)) succeedUnchecked(order);
-    else succeed(order);
+  const conclude = (order?: OrderRecord | null, onUndecided = succeedUnchecked) => {
+    const standing = standingOf(order);
+    if (standing === 'notPaid') refuse();
+    else if (standing === 'paid') succeed(order);
+    else onUndecided(order);
+  };
+  /** Opens a screen that waits for the bank, because the owner may have approved the card. */
+  const wait = () => {
+    if (!id) return;
+    navigate('OrderStatus', { orderId: id, waitForBank: () => followCardCheck(id, conclude) });
+    setWithBank(false);
   };
   const { pollingOrder, callPollOrderDetails } = usePollOrderDetails({
     onCompleted: conclude,
-    onError: (error, order) => (error ? succeedUnchecked(order) : fail(true)),
+    onError: (error, order) => (error ? succeedUnchecked(order) : wait()),
   });
   const isLoading = pollingOrder || getOrderLoading;
   const isOut = isWithBank || isLoading;
   useEffect(() => (isOut ? notePayment() : undefined), [isOut]);
-  const id = sent?.answer?.response?.id;
   const ids = { variables: { id } };
 
   // Browsers hide the address of the bank's page from the app, and some banks have words of their own for the result. So
@@ -97,14 +100,12 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
      */
     onNotVerified: async () => {
       const { data } = await getOrder(ids);
-      const parcels = data?.response?.parcels;
-      if (!parcels?.length) {
+      const order = data?.response;
+      if (!order?.parcels?.length) {
         setWithBank(false);
         return onNotKnown();
       }
-      const isCancelled = areSomeParcelsCancelled(parcels);
-      if (isCancelled || areSomeParcelsPaymentPending(parcels)) fail(isCancelled);
-      else succeed(data?.response);
+      conclude(order, wait);
     },
   };
 };

@@ -19,8 +19,9 @@ const order = (meta: OrderMeta, ...parcels: ParcelRecord[]): OrderRecord => ({
 const { DELIVERED, CANCELLED, APPROVED, PACKED, READY_TO_PACK } = orderStatusDisplay;
 
 test.each([
-  ['of two equal ones, the first counts', ['DELIVERED', 'CANCELLED'], DELIVERED],
-  ['the first counts even if it is cancelled', ['CANCELLED', 'DELIVERED'], CANCELLED],
+  ['one that still comes counts', ['CANCELLED', 'DELIVERED', 'PACKED'], PACKED],
+  ['without any, a delivered one counts', ['CANCELLED', 'DELIVERED'], DELIVERED],
+  ['all are cancelled', ['CANCELLED', 'REJECTED'], CANCELLED],
   ['an unknown state counts as processing', ['SOMETHING', 'PENDING'], READY_TO_PACK],
   ['the parcel that has come furthest counts', ['SOMETHING', 'PACKED'], PACKED],
 ])('the state of an order with several parcels: %s', (_, statuses, expected) => {
@@ -56,10 +57,23 @@ test.each<[string, OrderRecord, string[]]>([
     order({}, parcel('CANCELLED', 300), parcel('APPROVED', 200)),
     ['SL1', 'Cash on delivery', '₱250.00'],
   ],
+  [
+    'one of two suppliers has delivered, and was paid',
+    order({}, parcel('DELIVERED', 300), parcel('APPROVED', 200)),
+    ['SL1', 'Cash on delivery', '₱600.00', '₱250.00'],
+  ],
   ['no parcels, and a broken record', { id: 'order-1', meta: '{' }, ['order-1', 'Cash on delivery', '₱0.00']],
 ])('the card of an order shows %s', (_, one, expected) => {
   const rows = orderRows(one, parcelsTotalAndStatus(one), false).map(({ value }) => value);
   expect(rows.toSpliced(1, 1)).toEqual(expected);
+});
+
+test('the number, the date and the sum at the door are those of the parcel that still comes', () => {
+  const delivered = parcel('DELIVERED', 300);
+  const next = parcel('DISPATCHED', 200, { reference_id: 'SL2', delivery_date: '2027-01-08' });
+  const one = order({}, delivered, next);
+  const values = orderRows(one, parcelsTotalAndStatus(one), true).map(({ value }) => value);
+  expect(values).toEqual(['SL2', 'Fri, Jan 8, 2027', 'Cash on delivery', '₱600.00', '₱250.00']);
 });
 
 test('an order that still waits for its number counts as less far than a placed one', () => {

@@ -35,8 +35,8 @@ const modeOfPayment = ({ meta, parcels = [] }: OrderRecord, { goods }: Summary) 
 
 /** The rows on the card of an order. */
 export const orderRows = (order: OrderRecord, summary: Summary, isSimplified: boolean) => {
-  const { status, total, paid, atTheDoor } = summary;
-  const { reference_id, delivery_date, requested_delivery_date } = order.parcels?.[0] ?? {};
+  const { status, parcel = {}, total, paid, atTheDoor } = summary;
+  const { reference_id, delivery_date, requested_delivery_date } = parcel;
   const date = delivery_date || requested_delivery_date || order.requested_delivery_date;
   const isPaid = status.name === orderStatusDisplay.DELIVERED.name || (paid > 0 && atTheDoor === 0);
   return [
@@ -49,7 +49,7 @@ export const orderRows = (order: OrderRecord, summary: Summary, isSimplified: bo
       value: modeOfPayment(order, summary),
     },
     { label: appStrings.TOTAL, value: getFormattedPesos(total), isTotal: true },
-    ...(isSimplified || (paid > 0 && atTheDoor > 0)
+    ...(isSimplified || (atTheDoor > 0 && atTheDoor < total)
       ? [{ label: texts.AMOUNT_DUE_ON_DELIVERY, value: getFormattedPesos(atTheDoor), isDue: true }]
       : []),
   ];

@@ -57,7 +57,8 @@ interface OrderDetailsProps {
 export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsProps) => {
   const styles = useStyles();
   const { parcels = [] } = order;
-  const [chosenId, setChosenId] = useState<string>();
+  // If the order loads again with new states, the same parcel stays open.
+  const [chosenId, setChosenId] = useState(() => shownParcel(parcels, opened)?.id);
   const parcel = shownParcel(parcels, chosenId ? { merchantOrderId: chosenId } : opened) ?? {};
   const shown = useMemo(() => [parcel], [parcel]);
   const merchants = useShared(DataContext, (data) => data.merchants);

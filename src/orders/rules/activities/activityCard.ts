@@ -56,7 +56,7 @@ export const getStatusNudgeColors = (activityData: ActivityRecord): CardStatus =
   }
   // An order gets its number from the supplier. Until then, the card shows the order's id.
   const hasNumber = Boolean(record.user_reference_no);
-  const isKnown = hasNumber || app_status === ORDER_STATUSES.CANCELLED;
+  const isKnown = hasNumber || isOrderParcelCancelled(app_status);
   const lines = [activity?.text ?? '', ...(hasNumber ? [] : [jsonParseAdditionalData(record).order_id ?? ''])];
   return {
     ...look,

@@ -3,7 +3,12 @@ import { groupActivityListByTxnDate, toListed } from './activityRows';
 
 const templates = {
   mappings: {
-    status: { PENDING: { text_value: 'Placed', color: '#fff' }, CANCELLED: { text_value: 'Cancelled' }, Done: {} },
+    status: {
+      PENDING: { text_value: 'Placed', color: '#fff' },
+      CANCELLED: { text_value: 'Cancelled' },
+      REJECTED: { text_value: 'Rejected' },
+      Done: {},
+    },
     activity: { ORDER: { text: 'Order $user_reference_no' }, TELCO: { title: 'Load', text: '$product_offering' } },
   },
 };
@@ -20,6 +25,11 @@ test.each<[string, ActivityRecord, object]>([
     'a cancelled one without a number',
     { ...order, ...costs, app_status: 'CANCELLED' },
     { statusText: 'Cancelled', amount: '₱1,000.00' },
+  ],
+  [
+    'one that its supplier has rejected before it had a number',
+    { ...order, ...costs, app_status: 'REJECTED' },
+    { statusText: 'Rejected' },
   ],
   [
     'one with its number, paid in part',
