@@ -25,8 +25,11 @@ interface Operation {
   maxAge?: number;
 }
 
-/** These changes check a code or an MPIN. If the app sent a wrong MPIN again by itself, the MPIN would soon be blocked. */
-const proofs = ['VERIFY_MPIN', 'VERIFY_OTP'];
+/**
+ * Finds mutations with a variable for a code, an MPIN or a password. If the app sent a wrong one again by itself, it would
+ * soon be blocked.
+ */
+const proof = /^\s*mutation[^{]*\$\w*(code|otp|pin|pass\w*)\b/i;
 /** Queries that the login waits for. */
 const loginQueries = ['VERIFY_MOBILE_NUMBER', 'GET_AUTH_METHODS', 'GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY'];
 
@@ -35,12 +38,11 @@ const run = ({ query, variables, location, movesMoney }: Operation): Promise<unk
   // Once the sign-in has ended, all changes come from the login, and the owner has to read why one is refused. Other
   // queries may still come from closed screens, which must stay silent.
   const isOfLogin = (isMutation(query) || loginQueries.includes(location)) && !movesMoney && !carriesSignIn(query);
-  const isProof = proofs.includes(location);
   return runSignedIn({
     send: () => sendGraphQL({ query, variables, timeout }),
     location,
-    isWithSignIn: !isOfLogin && !isProof,
-    needsValidSignIn: !isOfLogin && isProof,
+    isWithSignIn: !isOfLogin,
+    isProof: !isOfLogin && proof.test(query),
     isExpired: isSignInExpired,
     movesMoney,
     isOfDevice: deviceQueries.includes(location),
