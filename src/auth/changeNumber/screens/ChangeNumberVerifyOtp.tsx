@@ -56,10 +56,10 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
     navigation.navigate('ChangeNumberSuccess');
   };
   const fail = (failure: NumberChangeFailure) => {
-    isInDoubt.current ||= Boolean(failure.error);
-    const refusal = refusals[String(failure.code)];
-    if (refusal) entry.refuse(refusal);
-    else entry.fail(failureMessage(failure));
+    isInDoubt.current ||= !failure.isRefusal;
+    const reason = refusals[String(failure.code)] ?? failureMessage(failure);
+    if (failure.isRefusal) entry.refuse(reason);
+    else entry.fail(reason);
   };
 
   const entry = useDigitEntry(codeLength, (code) =>

@@ -139,7 +139,8 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     await verifyMPinByPhoneNumber({
       mpin,
       mobileNumber: mobile,
-      onCompleted: ({ data }) => (data ? goOnByPhone(data) : failByPhone()),
+      onCompleted: ({ data, success, message: msg }) =>
+        data || success === false ? goOnByPhone({ msg, ...data }) : failByPhone(),
       onFailed: failByPhone,
     });
   };

@@ -41,6 +41,7 @@ beforeEach(() => {
 
 test.each([
   ['the server says why', { errors: [{ message: 'Locked' }] }, 'Locked'],
+  ['the server says why outside of its errors', { success: false, message: 'Locked' }, 'Hindi ito natuloy. Locked'],
   ['the server says nothing', { errors: [{ message: '' }] }, 'Hindi natuloy. Mag-log in ulit.'],
   ['the answer has no tokens', { data: { response: { accessToken: 'access' } } }, 'Hindi natuloy. Mag-log in ulit.'],
 ])('a login by password that fails keeps nothing: %s', async (_, verifyUserLogin, reason) => {
