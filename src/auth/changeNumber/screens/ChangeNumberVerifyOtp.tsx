@@ -57,9 +57,9 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
   };
   const fail = (failure: NumberChangeFailure) => {
     isInDoubt.current ||= !failure.isRefusal;
-    const reason = refusals[String(failure.code)] ?? failureMessage(failure);
-    if (failure.isRefusal) entry.refuse(reason);
-    else entry.fail(reason);
+    const refusal = refusals[String(failure.code)];
+    if (refusal || failure.isRefusal) entry.refuse(refusal ?? failureMessage(failure));
+    else entry.fail(failureMessage(failure));
   };
 
   const entry = useDigitEntry(codeLength, (code) =>
