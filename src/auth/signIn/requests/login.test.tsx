@@ -81,6 +81,12 @@ test('if the profile could not be loaded, only its load is repeated, or the sign
   expect(requests.map(({ name }) => name)).toEqual(['verifyUserLogin', 'getBigProfile', 'getBigProfile']);
 });
 
+test('an owner reads why the service refuses the profile', async () => {
+  backEnd({ verifyUserLogin: { data: { response: tokens } }, getBigProfile: { success: false, message: 'Closed' } });
+  await logIn();
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toBe('Closed');
+});
+
 test('if the new tokens are refused at once, the owner stops waiting and is told', async () => {
   const refused = { errors: [{ message: 'Expired', extensions: { code: 'UNAUTHENTICATED' } }] };
   backEnd({ verifyUserLogin: { data: { response: tokens } }, getBigProfile: refused, refreshToken: refused });
