@@ -169,8 +169,7 @@ test('a wrong MPIN is sent once, with a valid sign-in, even if the service calls
     return name === 'verify' || headers.authorization !== 'Bearer new' ? unauthenticated : { body: { data: {} } };
   });
   const onError = jest.fn();
-  const verify = 'mutation verify($mpin: String) { response: verify(mpin: $mpin) }';
-  const { result } = renderHook(() => useZTMutation({ query: verify, location: 'VERIFY', onError }));
+  const { result } = renderHook(() => useZTMutation({ ...change, isProof: true, onError }));
   await after(() => result.current.queryData());
   const sent = requests.filter(({ name }) => name === 'verify').map(({ headers }) => headers.authorization);
   expect([sent, onError.mock.calls.length, gateNow()]).toEqual([['Bearer new'], 1, 'open']);

@@ -116,6 +116,7 @@ export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: V
     query: TRANSACTION_VERIFY_OTP,
     location: 'useTransactionVerifyOTP',
     movesMoney: true,
+    isProof: true,
     onCompleted: ({ transaction_verify_otp: answer }) => {
       if (answer?.verified === true) onCompleted?.();
       else if (answer?.verified === false) onFailed?.(VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP);
@@ -142,6 +143,7 @@ export const useTransactionVerifyMPIN = ({ onCompleted, onFailed, ...options }: 
     query: TRANSACTION_VERIFY_MPIN,
     location: 'useTransactionVerifyMPIN',
     movesMoney: true,
+    isProof: true,
     onCompleted: ({ transaction_verify_mpin: answer }) => {
       if (answer?.verified === true) onCompleted?.();
       else if (answer?.verified === false) onFailed?.();

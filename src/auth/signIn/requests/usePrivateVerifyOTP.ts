@@ -58,6 +58,7 @@ export const usePrivateVerifyOTP = (
   const { queryData, loading } = useZTMutation<VerifiedOTP>({
     query: VERIFY_OTP,
     location: 'VERIFY_OTP',
+    isProof: true,
     onCompleted: async ({ response }) => {
       const tokens = answered(response);
       success_otp({ parameters: parameters() });

@@ -27,9 +27,8 @@ test('an expense is sent once, and a failure tells whether it may be in the list
     expect.stringContaining('Baka na-save na'),
   ]);
   const renewed = body({ accessToken: 'new', refreshToken: 'next' });
-  expect(await add({ AddStoreExpense: refused, whoAmI: refused, refreshToken: renewed })).toEqual([
+  expect(await add({ AddStoreExpense: refused, refreshToken: renewed })).toEqual([
     'AddStoreExpense',
-    'whoAmI',
     'refreshToken',
     notSent,
   ]);
