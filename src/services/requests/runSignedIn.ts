@@ -92,16 +92,16 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       onFailure?.(failure);
       if (movesMoney && isUnanswered(failure)) throw ofUnknownOutcome();
       if (!token || !isExpired(failure)) throw failure;
-      acceptedAt = 0;
-      if (isSentOnce && getAccessToken() === token && !(await isSignInRefused().finally(stopOnceSignedOut))) {
-        // The service has refused only this request, for example because of a wrong MPIN. But some services notice
-        // before others that a sign-in has expired, so the next payment gets a new one.
+      // The service may have refused only this request, for example because the MPIN is wrong, or because the store has no
+      // right to it. Then a new sign-in doesn't help, and the owner has to read the reason.
+      const isForbidden = failure.status === envConfig.HTTP_STATUS_CODE_FORBIDDEN;
+      const isUnclear = isProof || token !== oldToken || (movesMoney && isForbidden);
+      if (isUnclear && getAccessToken() === token && !(await isSignInRefused().finally(stopOnceSignedOut))) {
+        // Some services notice before others that a sign-in has expired, so the next payment gets a new one.
         if (movesMoney && !isProof) renewTokens().catch(() => {});
         throw failure;
       }
-      // If the sign-in has just been renewed, the service forbids only this request. Another sign-in wouldn't help.
-      const isForbidden = failure.status === envConfig.HTTP_STATUS_CODE_FORBIDDEN && token !== oldToken;
-      if (run === mostRuns && isForbidden) throw failure;
+      acceptedAt = 0;
       const loseSignIn = () => {
         // If somebody has signed in after this request was started, don't ask for a sign-in again.
         if (signIns === getSession().signIns) askToSignIn(location);
@@ -174,8 +174,9 @@ const networkFailure = (message: string, statusCode?: number) =>
  */
 const ofUnknownOutcome = () => networkFailure(texts.NO_ANSWER, envConfig.HTTP_STATUS_CODE_TIMEOUT);
 
-const notSent = ({ graphQLErrors, networkError }: RequestFailure) =>
+const notSent = ({ graphQLErrors, networkError, status }: RequestFailure) =>
   new RequestFailure({
     graphQLErrors: graphQLErrors.map((error) => ({ ...error, message: texts.NOT_SENT })),
     networkError: networkError && { ...networkError, message: texts.NOT_SENT, result: undefined },
+    status,
   });
