@@ -96,6 +96,7 @@ test.each([
   [3, { status: 503 }, noNetwork, 'open'],
   [3, { body: { errors: [{ message: '', code: 'INTERNAL_SERVER_ERROR' }] } }, noNetwork, 'open'],
   [3, { status: 429, body: { errors: [{ message: 'Busy' }] } }, noNetwork, 'open'],
+  [1, { status: 408, body: { errors: [{ message: 'Too late' }] } }, noNetwork, 'open'],
   [2, { body: { data: { response: null } } }, news, 'open'],
   [99, { body: { data: { response: null } } }, signInLost, 'expired'],
 ])(

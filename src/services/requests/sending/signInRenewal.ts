@@ -47,7 +47,7 @@ const pauses = [1000, 3000];
 const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Answer> =>
   request().catch(async (failure: RequestFailure) => {
     const pause = pauses[tries];
-    const isLate = failure.networkError?.statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT;
+    const isLate = failure.status === envConfig.HTTP_STATUS_CODE_TIMEOUT;
     if (!pause || isLate || isRefused(failure)) throw failure;
     await new Promise((resolve) => setTimeout(resolve, pause));
     return persist(request, tries + 1);
