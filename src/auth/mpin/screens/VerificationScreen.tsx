@@ -140,7 +140,9 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
       mpin,
       mobileNumber: mobile,
       onCompleted: ({ data, success, message: msg }) =>
-        data || success === false ? goOnByPhone({ msg, ...data }) : failByPhone(),
+        data || success === false
+          ? goOnByPhone({ msg, ...data, is_verified: success !== false && data?.is_verified })
+          : failByPhone(),
       onFailed: failByPhone,
     });
   };

@@ -168,7 +168,7 @@ test.each(Object.entries(codeScreens))(
     sessionOperations.signOut();
     beginNumberChange(mobile, ['mpin']);
     addOwnerProof(mobile, 'mpin');
-    const refused = { status: 400, body: { message: 'Not right' } };
+    const refused = { status: 400, body: { message: 'Not right', data: { is_verified: true } } };
     fakeBackEnd(({ name }) => (/verify/i.test(name) ? refused : { body: {} }));
     await open(Screen, params);
     for (const digit of '123456') fireEvent.press(screen.getByTestId(`${id}-key-${digit}`));
