@@ -166,6 +166,7 @@ test('an answer without places is reported, so that the owner can load them agai
 
 test.each([
   [failure('Too late'), 'Too late'],
+  [failure(''), 'Hindi na-save. Subukan ulit.'],
   [undefined, 'Hindi na-save. Subukan ulit.'],
 ])('after the answer %j to a sign-up step, the owner reads "%s"', async (updateSurveyByMobile, words) => {
   answers({ updateSurveyByMobile });

@@ -27,7 +27,7 @@ interface SurveyUpdate {
 
 /** Tells an owner that the answers of a sign-up step aren't saved, with the service's reason if it has refused them. */
 export const tellNotSaved = (failure: RequestFailure) =>
-  Toast({ message: refusalOf(failure) ?? texts.STORE_DETAILS_SAVING_FAILED });
+  Toast({ message: refusalOf(failure) || texts.STORE_DETAILS_SAVING_FAILED });
 
 /** Saves the answers of a sign-up step on the server. The caller has to tell the owner about a failure. */
 export const useUpdateSurveyByMobile = ({ onCompleted, onError }: Options = {}) => {
