@@ -69,7 +69,8 @@ fun setUpConnections() =
         val change = chain.request().body as? SentOnce
         change?.isUnderWay = connection.protocol() != HTTP_1_1 || !isClosed(connection.socket())
         try {
-          chain.proceed(chain.request()).also { change?.isUnderWay = false }
+          // OkHttp also repeats a request after these answers. But the service may have done the work.
+          chain.proceed(chain.request()).also { change?.isUnderWay = it.code in listOf(408, 503) }
         } catch (failure: StreamResetException) {
           // A service that is about to close the connection refuses new requests in this way, before it reads them.
           if (failure.errorCode == REFUSED_STREAM) change?.isUnderWay = false

@@ -192,7 +192,9 @@ test('a payment that fails after its owner has approved it is not shown as paid'
   await sandbox.changeStore(rosa, { coins: 50 });
   await pressKeys(page, 'transaction-mpin-key-', '2580');
   await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
-  await page.getByTestId('transaction-mpin-submit-btn').click();
+  // The reason could also be a wrong MPIN, so the app doesn't offer to send the same MPIN again.
+  await expect(page.getByTestId('transaction-mpin-submit-btn')).toBeHidden();
+  await pressKeys(page, 'transaction-mpin-key-', '2580');
   await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
   await page.getByTestId('transaction-mpin-close-btn').click();
   await page.getByTestId('verification-options-close-btn').click();
@@ -211,7 +213,7 @@ for (const kind of ['unknownError', 'nullAnswer', 'answerLost', 'serverError'] a
     await page.getByTestId('mpin-button').click();
     await sandbox.trouble('VerifyMpin', kind);
     await pressKeys(page, 'transaction-mpin-key-', '2580');
-    await expect(page.getByTestId('transaction-mpin-submit-btn')).toBeVisible();
+    await expect(page.getByText(/^I-check ang internet mo|^Unexpected state/)).toBeVisible();
     await page.getByTestId('transaction-mpin-close-btn').click();
     await page.getByTestId('verification-options-close-btn').click();
     const isMade = kind !== 'serverError';

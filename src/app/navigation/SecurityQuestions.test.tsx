@@ -44,8 +44,9 @@ test('an owner whom an agent has signed in gets to the shop after saving the sec
 
   await save('   ', isRefused);
   expect(requests.map(({ name }) => name)).not.toContain('store/save-security-answers');
-  answers['store/save-security-answers'] = { success: false };
-  await save('bantay', isRefused);
+  answers['store/save-security-answers'] = { success: false, message: 'Too short' };
+  await save('b', isRefused);
+  expect(jest.mocked(showToast).mock.calls[0]?.[0]).toBe('Too short');
   answers['store/save-security-answers'] = { success: true };
   await save('bantay', () => expect(gateNow()).toBe('open'));
 });

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { envConfig } from '@/core/settings/envConfig';
 import { useDigitEntry } from './useDigitEntry';
 
 test('sends a complete code once; the next digit replaces a wrong code, and after other errors it can be sent again', async () => {
@@ -33,6 +34,8 @@ test('sends a complete code once; the next digit replaces a wrong code, and afte
   press('<7');
   expect([shown(), onFilled.mock.lastCall]).toEqual(['2467', ['2467']]);
 
+  act(() => result.current.fail(''));
+  expect(result.current.errorText).toBe(envConfig.DEFAULT_ERROR_MESSAGE);
   act(() => result.current.refuse('2 tries left'));
   expect(result.current).toMatchObject({ errorText: '2 tries left', isFilled: false });
   press('2');

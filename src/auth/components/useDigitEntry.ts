@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { envConfig } from '@/core/settings/envConfig';
 import { addDigits, removeLastDigit } from '@/ui/fields/codeEdits';
 import type { KeypadReport } from '@/ui/keypad/ZTKeypad';
 
@@ -61,7 +62,8 @@ export const useDigitEntry = (length: number, onFilled: (code: string) => unknow
       /** Shows that the digits are wrong. */
       refuse: (errorText: string) => change({ ...latest.current, errorText, isRefused: true }),
       /** Shows an error that isn't about the digits, such as a lost connection. */
-      fail: (errorText: string) => change({ ...latest.current, errorText, isRefused: false }),
+      fail: (errorText: string) =>
+        change({ ...latest.current, errorText: errorText || envConfig.DEFAULT_ERROR_MESSAGE, isRefused: false }),
     };
   });
 

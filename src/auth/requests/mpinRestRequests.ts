@@ -34,7 +34,7 @@ export const verifyMPinByPhoneNumber = ({ mpin, mobileNumber, forceLogin = false
     data: { mpin, mobile: `0${mobileNumber}`, force_login: forceLogin },
     isUrlEncoded: true,
     successCallback: onCompleted,
-    failCallback: ({ error }) => onFailed?.(error),
+    failCallback: ({ error, refusal }) => (refusal ? onCompleted?.(refusal) : onFailed?.(error)),
   });
 
 const numberChange = 'TYPE_UPDATE_STORE_MOBILE_NUMBER';
@@ -44,6 +44,8 @@ export interface NumberChangeFailure {
   error?: { message?: string };
   message?: string;
   code?: string | number;
+  /** The service has refused the request. After any other failure, it may have done the work. */
+  isRefusal?: boolean;
 }
 
 export const failureMessage = ({ error, message }: NumberChangeFailure) =>
@@ -62,12 +64,13 @@ const post = async ({
     path,
     headers: { ...envConfig.ZENTARO_APP_HTTP_HEADERS, 'content-type': 'application/x-www-form-urlencoded' },
     data,
-  }).catch(({ networkError, message }: RequestFailure) => {
+  }).catch(({ networkError, message, isRefusal }: RequestFailure) => {
     const result = networkError?.result;
-    onFailed?.(isEmpty(result) ? { error: { message: message || envConfig.DEFAULT_ERROR_MESSAGE } } : Object(result));
+    const reason = isEmpty(result) ? { error: { message: message || envConfig.DEFAULT_ERROR_MESSAGE } } : result;
+    onFailed?.({ ...reason, isRefusal });
   });
   if (!answer) return;
-  if (answer.data.success === false) return onFailed?.(answer.data);
+  if (answer.data.success === false) return onFailed?.({ ...answer.data, isRefusal: true });
   try {
     onCompleted?.(answer.data);
   } catch (error) {

@@ -48,7 +48,7 @@ export const securityQuestionsRequests = {
         path: 'store-app-faq/verify-security-answer',
         data: form,
         successCallback: resolve,
-        failCallback: () => resolve(false),
+        failCallback: ({ refusal }) => resolve(refusal ?? false),
       });
     });
   },

@@ -88,8 +88,8 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
         handleErroStoringInCache: askForRoom,
       });
     },
-    onError: ({ networkError, graphQLErrors }) => {
-      if (networkError) askAgain('Network Error Message:', networkError.message);
+    onError: ({ networkError, message, graphQLErrors }) => {
+      if (networkError) askAgain('Network Error Message:', message);
       else askAgain(otherFailure, graphQLErrors[0]?.message || unknownReason);
     },
   });

@@ -79,6 +79,7 @@ export const useVerifyOTP = (
   const { queryData, error } = useZTMutation<VerifiedOTP>({
     query: VERIFY_OTP,
     location: 'VERIFY_OTP',
+    isProof: true,
     onCompleted: async (answer) => {
       answered(answer.response);
       await firebaseAuthSignIn();

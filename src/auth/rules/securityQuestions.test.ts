@@ -13,6 +13,7 @@ test.each([
   ['the reply lacks one answer', { data: { list: [right[0]!] } }, asked, 'unknown'],
   ['the reply has no answers', { data: {} }, asked, 'unknown'],
   ['the service reports a failure', { success: false, data: { list: right } }, asked, 'unknown'],
+  ['the service refuses them in its own words', { success: false }, asked, 'wrong'],
   ['nothing was asked', { data: { list: [] } }, [], 'unknown'],
   ['the number is blocked', { data: { is_mobile_blocked: true, list: right } }, asked, 'blocked'],
 ])('the answers are right only if the service accepts each of them: %s', (_, reply, questions, result) => {

@@ -37,6 +37,7 @@ export const judgeAnswers = (
   const wrong = asked.filter((question) => verdictOn(question) && !verdictOn(question)?.is_valid);
   const isRight = success !== false && asked.length > 0 && asked.every((question) => verdictOn(question)?.is_valid);
   if (data?.is_device_blocked || data?.is_mobile_blocked) return { result: 'blocked', wrong } as const;
-  if (wrong.length) return { result: 'wrong', wrong } as const;
+  // A refusal without a list may also mean wrong answers.
+  if (wrong.length || (success === false && !data?.list)) return { result: 'wrong', wrong } as const;
   return { result: isRight ? 'right' : 'unknown', wrong } as const;
 };

@@ -1,11 +1,11 @@
 import { NOT_PAID } from '@/contract/payments';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { createTexts } from '@/core/texts';
-import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
+import { isUnAuthorized } from '@/core/values/statusTests';
 import { recordError } from '@/platform/vendors/crashReports';
 import { type RequestFailure, toFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
-import { SignInLost } from '@/services/requests/runSignedIn';
+import { isSignInExpired, SignInLost } from '@/services/requests/runSignedIn';
 import type { RestBody } from '@/services/requests/sending/sendRest';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { holdTransaction, isHeld } from './heldTransaction';
@@ -87,7 +87,7 @@ const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
 const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> => {
   const { graphQLErrors, networkError, message: text } = failure;
   const status = networkError?.statusCode;
-  const isUnsent = networkError ? status === undefined || isUnAuthorized(status) : isGQLUnAuthenticated(graphQLErrors);
+  const isUnsent = networkError ? status === undefined || isUnAuthorized(status) : isSignInExpired(failure);
   if (isUnsent) return { standing: 'notPaid', reason: 'notSent', text };
   if (!failure.isRefusal) return inDoubt;
   if (networkError?.headers['x-risk-state'] === TRANSACTION_STATUS.REJECT) {

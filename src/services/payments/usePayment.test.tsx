@@ -69,6 +69,7 @@ test.each([
   ['no answer', purchase, undefined, 'notKnown'],
   ['a refused sign-in', purchase, { status: 403 }, 'notSent'],
   ['an order', order, { body: { data: { data: { status: 'DONE' } } } }, 'paid'],
+  ['an order without a valid sign-in', order, { status: 401, body: { errors: [{ message: 'Expired' }] } }, 'notSent'],
   ['a refused order', order, graphqlError('NO_STOCK'), 'refused'],
   ['an order with an unknown error', order, graphqlError('E-7'), 'notKnown'],
   ['an order answered by null', order, { body: { data: null } }, 'notKnown'],

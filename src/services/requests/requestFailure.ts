@@ -23,14 +23,17 @@ export interface NetworkFailure {
 interface Causes {
   graphQLErrors?: readonly GraphQLFailure[];
   networkError?: NetworkFailure;
+  status?: number;
 }
 
 /** All failed requests reach their callers in this form. `message` can be shown to the owner. */
 export class RequestFailure extends Error {
   readonly graphQLErrors: readonly GraphQLFailure[];
   readonly networkError?: NetworkFailure;
+  /** The answer's HTTP status, also if there are `graphQLErrors`. Missing when no answer came. */
+  readonly status?: number;
 
-  constructor({ graphQLErrors = [], networkError }: Causes) {
+  constructor({ graphQLErrors = [], networkError, status = networkError?.statusCode }: Causes) {
     const { message, result, statusCode = 0 } = networkError ?? {};
     // A message about the service's own fault is for its developers, so don't show it to the owner.
     const said = statusCode < 500 ? result?.error?.message || result?.message : undefined;
@@ -38,14 +41,16 @@ export class RequestFailure extends Error {
     this.name = 'RequestFailure';
     this.graphQLErrors = graphQLErrors;
     this.networkError = networkError;
+    this.status = status;
   }
 
   /** The service has refused the request. After any other failure, the work may still have been done. */
   get isRefusal() {
-    const { statusCode = 0, result } = this.networkError ?? {};
-    const isJudged = statusCode < 500 && statusCode !== envConfig.HTTP_STATUS_CODE_TIMEOUT;
-    const isJudgedByGraphQL = this.graphQLErrors.length > 0 && !isGQLFault(this.graphQLErrors);
-    return isJudgedByGraphQL || (isJudged && (statusCode >= 400 || result?.success === false));
+    const { status = 0, graphQLErrors, networkError } = this;
+    if (status > 500 || status === envConfig.HTTP_STATUS_CODE_TIMEOUT) return false;
+    // Some GraphQL services refuse with the status 500.
+    if (graphQLErrors.length) return !isGQLFault(graphQLErrors);
+    return status < 500 && (status >= 400 || networkError?.result?.success === false);
   }
 }
 
@@ -63,7 +68,7 @@ const tooManyRequests = 429;
  * request, so it has no reason.
  */
 export const refusalOf = (failure: unknown) =>
-  failure instanceof RequestFailure && failure.isRefusal && failure.networkError?.statusCode !== tooManyRequests
+  failure instanceof RequestFailure && failure.isRefusal && failure.status !== tooManyRequests
     ? failure.message
     : undefined;
 

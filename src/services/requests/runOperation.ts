@@ -18,6 +18,8 @@ interface Operation {
   /** The operation's name in reports. */
   location: string;
   movesMoney?: boolean;
+  /** True if the operation carries a code or an MPIN. If the app sent a wrong one again by itself, it would soon be blocked. */
+  isProof?: boolean;
   /**
    * If the same query was sent less than this many milliseconds ago, its answer is used again. With 0, the query is
    * always sent, but later callers may use its answer. An answer from an earlier day is never used again.
@@ -25,22 +27,19 @@ interface Operation {
   maxAge?: number;
 }
 
-/** These changes check a code or an MPIN. If the app sent a wrong MPIN again by itself, the MPIN would soon be blocked. */
-const proofs = ['VERIFY_MPIN', 'VERIFY_OTP'];
 /** Queries that the login waits for. */
 const loginQueries = ['VERIFY_MOBILE_NUMBER', 'GET_AUTH_METHODS', 'GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY'];
 
-const run = ({ query, variables, location, movesMoney }: Operation): Promise<unknown> => {
+const run = ({ query, variables, location, movesMoney, isProof }: Operation): Promise<unknown> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
   // Once the sign-in has ended, all changes come from the login, and the owner has to read why one is refused. Other
   // queries may still come from closed screens, which must stay silent.
   const isOfLogin = (isMutation(query) || loginQueries.includes(location)) && !movesMoney && !carriesSignIn(query);
-  const isProof = proofs.includes(location);
   return runSignedIn({
     send: () => sendGraphQL({ query, variables, timeout }),
     location,
-    isWithSignIn: !isOfLogin && !isProof,
-    needsValidSignIn: !isOfLogin && isProof,
+    isWithSignIn: !isOfLogin,
+    isProof: !isOfLogin && isProof,
     isExpired: isSignInExpired,
     movesMoney,
     isOfDevice: deviceQueries.includes(location),

@@ -29,8 +29,8 @@ export class SignInLost extends RequestFailure {
 export class SignedOut extends SignInLost {}
 
 /** True if a GraphQL service has refused the sign-in, in its answer or by the HTTP status. */
-export const isSignInExpired = ({ graphQLErrors, networkError }: RequestFailure) =>
-  isGQLUnAuthenticated(graphQLErrors) || isUnAuthorizedWithoutForbidden(networkError?.statusCode);
+export const isSignInExpired = ({ graphQLErrors, status }: RequestFailure) =>
+  isGQLUnAuthenticated(graphQLErrors) || isUnAuthorizedWithoutForbidden(status);
 
 interface SignedInRequest<Answer> {
   send: () => Promise<Answer>;
@@ -43,8 +43,8 @@ interface SignedInRequest<Answer> {
   movesMoney?: boolean;
   /** True if the request carries the sign-in. Only then does its answer show whether the sign-in is valid. */
   isWithSignIn?: boolean;
-  /** True if an expired sign-in has to be renewed before the request, because the request is sent only once. */
-  needsValidSignIn?: boolean;
+  /** True if the request carries a code or an MPIN. The app never sends it a second time by itself, either. */
+  isProof?: boolean;
   /** The request is about the device, so it doesn't matter who is signed in. */
   isOfDevice?: boolean;
 }
@@ -59,31 +59,24 @@ let acceptedAt = 0;
 
 /**
  * Sends a request. If the sign-in has expired, this renews the sign-in and sends the request again, up to three times
- * in all. A request that moves money is sent only once.
+ * in all. A request that moves money or carries a code or an MPIN is sent only once.
  */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
-  const {
-    send,
-    location,
-    isExpired,
-    onFailure,
-    movesMoney,
-    needsValidSignIn,
-    isWithSignIn = true,
-    isOfDevice,
-  } = request;
+  const { send, location, isExpired, onFailure, movesMoney, isProof, isWithSignIn = true, isOfDevice } = request;
   const session = endedSessions();
   const { signIns } = getSession();
   /** Stops the request once its account has signed out. The next account must neither send it nor get its answer. */
   const stopOnceSignedOut = () => {
     if (!isOfDevice && session !== endedSessions()) throw new SignedOut({});
   };
+  const isSentOnce = movesMoney || isProof;
   if (movesMoney) await checkBeforePayment();
-  else if (needsValidSignIn) {
+  else if (isProof) {
     await checkSignIn().catch((failure) => {
       if (failure instanceof SignInLost) throw failure;
     });
   }
+  const oldToken = getAccessToken();
   for (let run = 1; ; run++) {
     const renewal = renewalUnderWay();
     // Without a renewal, skip this `await`, because it would delay the request a lot at the start of the app.
@@ -99,6 +92,15 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       onFailure?.(failure);
       if (movesMoney && isUnanswered(failure)) throw ofUnknownOutcome();
       if (!token || !isExpired(failure)) throw failure;
+      // The service may have refused only this request, for example because the MPIN is wrong, or because the store has no
+      // right to it. Then a new sign-in doesn't help, and the owner has to read the reason.
+      const isForbidden = failure.status === envConfig.HTTP_STATUS_CODE_FORBIDDEN;
+      const isUnclear = isProof || token !== oldToken || (movesMoney && isForbidden);
+      if (isUnclear && getAccessToken() === token && !(await isSignInRefused().finally(stopOnceSignedOut))) {
+        // Some services notice before others that a sign-in has expired, so the next payment gets a new one.
+        if (movesMoney && !isProof) renewTokens().catch(() => {});
+        throw failure;
+      }
       acceptedAt = 0;
       const loseSignIn = () => {
         // If somebody has signed in after this request was started, don't ask for a sign-in again.
@@ -109,13 +111,13 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       // Renew the tokens, unless another request has done so since this one was sent.
       if (getAccessToken() === token) {
         await renewTokens().catch((reason: RequestFailure) => {
-          // If the renewal was refused, a payment asks the owner to sign in now. Any other request is sent again, and
-          // asks the owner only if it keeps failing.
-          if (!isOutage(reason)) return movesMoney && loseSignIn();
-          if (!movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
+          // If the renewal was refused, a request that is sent only once asks the owner to sign in now. Any other request
+          // is sent again, and asks the owner only if it keeps failing.
+          if (!isOutage(reason)) return isSentOnce && loseSignIn();
+          if (!isSentOnce) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
         });
       }
-      if (movesMoney) throw notSent(failure);
+      if (isSentOnce) throw notSent(failure);
     }
   }
 };
@@ -126,11 +128,20 @@ export const WHO_AM_I = `
   }
 `;
 
+const askWhoAmI = () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 });
+
+/** True if the back end refuses the sign-in itself, and not only one request. */
+const isSignInRefused = () =>
+  askWhoAmI().then(
+    () => false,
+    (error) => isSignInExpired(toFailure(error)),
+  );
+
 /** Renews an expired sign-in. A sign-in that the back end has just accepted isn't checked again. */
 const checkSignIn = async () => {
   if (Math.abs(Date.now() - acceptedAt) < checkedFor) return;
   await runSignedIn({
-    send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
+    send: askWhoAmI,
     location: 'WHO_AM_I',
     isExpired: isSignInExpired,
   });
@@ -163,8 +174,9 @@ const networkFailure = (message: string, statusCode?: number) =>
  */
 const ofUnknownOutcome = () => networkFailure(texts.NO_ANSWER, envConfig.HTTP_STATUS_CODE_TIMEOUT);
 
-const notSent = ({ graphQLErrors, networkError }: RequestFailure) =>
+const notSent = ({ graphQLErrors, networkError, status }: RequestFailure) =>
   new RequestFailure({
     graphQLErrors: graphQLErrors.map((error) => ({ ...error, message: texts.NOT_SENT })),
     networkError: networkError && { ...networkError, message: texts.NOT_SENT, result: undefined },
+    status,
   });

@@ -12,6 +12,8 @@ export interface OperationOptions<Data, Variables> {
   location: string;
   /** If the same query was sent less than this many milliseconds ago, its answer is used again. */
   maxAge?: number;
+  /** True if the operation carries a code or an MPIN. The app then never repeats it by itself. */
+  isProof?: boolean;
   /**
    * If one hook runs several times at once, the variables show which run has ended. If `answered` throws here because the
    * answer is empty, the request counts as failed.
@@ -61,8 +63,8 @@ export const useOperation = <Data, Variables extends object>(
     let latestVariables: Variables | undefined;
 
     const send = (variables?: Variables) => {
-      const { query, location, maxAge } = caller.callbacks;
-      return runOperation<Data>({ query, location, variables, movesMoney, maxAge });
+      const { query, location, maxAge, isProof } = caller.callbacks;
+      return runOperation<Data>({ query, location, variables, movesMoney, maxAge, isProof });
     };
 
     const hear = async (variables?: Variables): Promise<Outcome<Data>> => {

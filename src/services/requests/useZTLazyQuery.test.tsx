@@ -95,6 +95,8 @@ test.each([
   [2, { status: 503 }, news, 'open'],
   [3, { status: 503 }, noNetwork, 'open'],
   [3, { body: { errors: [{ message: '', code: 'INTERNAL_SERVER_ERROR' }] } }, noNetwork, 'open'],
+  [3, { status: 429, body: { errors: [{ message: 'Busy' }] } }, noNetwork, 'open'],
+  [1, { status: 408, body: { errors: [{ message: 'Too late' }] } }, noNetwork, 'open'],
   [2, { body: { data: { response: null } } }, news, 'open'],
   [99, { body: { data: { response: null } } }, signInLost, 'expired'],
 ])(
@@ -168,7 +170,7 @@ test('a wrong MPIN is sent once, with a valid sign-in, even if the service calls
     return name === 'verify' || headers.authorization !== 'Bearer new' ? unauthenticated : { body: { data: {} } };
   });
   const onError = jest.fn();
-  const { result } = renderHook(() => useZTMutation({ ...change, location: 'VERIFY_MPIN', onError }));
+  const { result } = renderHook(() => useZTMutation({ ...change, isProof: true, onError }));
   await after(() => result.current.queryData());
   const sent = requests.filter(({ name }) => name === 'verify').map(({ headers }) => headers.authorization);
   expect([sent, onError.mock.calls.length, gateNow()]).toEqual([['Bearer new'], 1, 'open']);

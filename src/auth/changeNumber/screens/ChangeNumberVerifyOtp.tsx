@@ -56,9 +56,9 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
     navigation.navigate('ChangeNumberSuccess');
   };
   const fail = (failure: NumberChangeFailure) => {
-    isInDoubt.current ||= Boolean(failure.error);
+    isInDoubt.current ||= !failure.isRefusal;
     const refusal = refusals[String(failure.code)];
-    if (refusal) entry.refuse(refusal);
+    if (refusal || failure.isRefusal) entry.refuse(refusal ?? failureMessage(failure));
     else entry.fail(failureMessage(failure));
   };
 

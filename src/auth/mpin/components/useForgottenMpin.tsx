@@ -41,8 +41,8 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
   const [refusal, setRefusal] = useState('');
   const requestedAt = useRef(0);
 
-  const onFailed = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
-    if (networkError || !first) centerToast({ message: texts.CHECK_NETWORK_CONNECTION });
+  const onFailed = ({ isRefusal, message, graphQLErrors: [first] }: RequestFailure) => {
+    if (!first) centerToast({ message: isRefusal ? message : texts.CHECK_NETWORK_CONNECTION });
     else if (first.data?.is_device_limit_exceeded && !isLogin) setRefusal(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
     else centerToast({ message: first.message || 'Unable to Login' });
   };

@@ -18,6 +18,7 @@ const useSaving = (query: string, location: string, { onCompleted, onFailed }: C
   const { queryData, loading } = useZTMutation({
     query,
     location,
+    isProof: true,
     onCompleted: () => onCompleted?.(),
     onError: onFailed,
   });

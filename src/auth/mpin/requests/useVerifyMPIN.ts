@@ -46,6 +46,7 @@ export const useVerifyMPIN = ({
   const { queryData, loading } = useZTMutation<{ response: SessionTokens }>({
     query: VERIFY_MPIN,
     location: 'VERIFY_MPIN',
+    isProof: true,
     onCompleted: async (answer) => {
       const response = answered(answer.response);
       if (isMPINLogin(source)) {

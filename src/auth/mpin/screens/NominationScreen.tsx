@@ -20,7 +20,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { sessionOperations } from '@/core/session';
 import { usePending } from '@/core/usePending';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { type RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import {
@@ -78,7 +78,8 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
       showResult(true);
     },
     onFailed: (failure: RequestFailure) => {
-      if (failure.isRefusal) entry.refuse(failure.message);
+      const reason = refusalOf(failure);
+      if (reason !== undefined) entry.refuse(reason);
       showResult(false);
     },
   };

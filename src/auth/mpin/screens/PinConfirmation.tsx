@@ -21,7 +21,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { usePending } from '@/core/usePending';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { type RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
 import { Toast } from '@/ui/overlays/Toast';
@@ -61,15 +61,16 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     if (isRiskAuth(source)) leaveMpinScreens(navigation);
   };
 
-  const fail = ({ message, networkError }: Partial<RequestFailure>) => {
+  const fail = (failure: RequestFailure) => {
     if (!isLogin) {
-      Toast({ message: message ?? '' });
+      Toast({ message: failure.message });
       return navigation.replace('TryAgain', { startTime: startTime.current, source, mobile });
     }
-    // After a network error, keep the tokens for the reset, so that the owner can send the new MPIN again.
-    if (networkError) return entry.fail(message ?? '');
+    const reason = refusalOf(failure);
+    // Without a refusal, keep the tokens for the reset, so that the owner can send the new MPIN again.
+    if (reason === undefined) return entry.fail(failure.message || PIN_CONFIRMATION_DATA.DEFAULT_ERROR);
     dropMpinResetTokens();
-    setRefusal(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
+    setRefusal(reason || PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
   };
   const { resetMpin } = useReSetMPIN({ onCompleted: goOn, onFailed: fail });
 

@@ -66,8 +66,8 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const { callVerifyOTP, loading } = useVerifyOTP(failedAttempts, onFailedVerifyOTP, onCompletedVerifyOTP, true);
   const entry = useDigitEntry(codeLength, (otpCode) => callVerifyOTP({ otpCode, mobileNumber: mobile, requestType }));
 
-  const onFailed = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
-    if (networkError) centerToast({ message: texts.CHECK_NETWORK_CONNECTION });
+  const onFailed = ({ networkError, isRefusal, message, graphQLErrors: [first] }: RequestFailure) => {
+    if (networkError) centerToast({ message: isRefusal ? message : texts.CHECK_NETWORK_CONNECTION });
     else if (first?.data?.is_device_limit_exceeded) setResetFailure(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
     else if (first) entry.fail(first.message || 'Unable to Login');
   };

@@ -139,7 +139,10 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     await verifyMPinByPhoneNumber({
       mpin,
       mobileNumber: mobile,
-      onCompleted: ({ data }) => (data ? goOnByPhone(data) : failByPhone()),
+      onCompleted: ({ data, success, message: msg }) =>
+        data || success === false
+          ? goOnByPhone({ msg, ...data, is_verified: success !== false && data?.is_verified })
+          : failByPhone(),
       onFailed: failByPhone,
     });
   };

@@ -4,14 +4,23 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
+import ChangeNumberVerifyOtp from '@/auth/changeNumber/screens/ChangeNumberVerifyOtp';
+import VerifyOtp from '@/auth/signIn/screens/VerifyOtp';
+import SelfSignUpVerifyOTP from '@/auth/signUp/screens/SelfSignUpVerifyOTP';
+import { addOwnerProof, beginNumberChange } from '@/auth/state/numberChangeProof';
 import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, type PlatformHandle, toNavigation } from '@/core/navigation';
 import { gateNow, getSession, sessionOperations } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
+import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import MPinHandler from './MPinHandler';
 import NominationScreen from './NominationScreen';
+import PinConfirmation from './PinConfirmation';
+import PrivateVerifyOTPForMPIN from './PrivateVerifyOTPForMPIN';
 import VerificationScreen from './VerificationScreen';
+
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
 const Stack = createNativeStackNavigator();
 const others = ['DeviceBlocked', 'VerificationScreen', 'SecurityQuestionsVerification', 'ChangeNumberNewScreen'];
@@ -116,6 +125,16 @@ test.each([
   if (isBlocked) expect(getSession().blockedNumber).toBe('');
 });
 
+test('an owner who has forgotten the MPIN reads why the new one is refused', async () => {
+  fakeBackEnd(() => ({ status: 400, body: { message: 'You had this one before' } }));
+  sessionOperations.signOut();
+  await open(PinConfirmation, { source: 'login', mobile: '09171234567', mPin: '2580' });
+  for (const digit of '2580') fireEvent.press(screen.getByTestId(`confirm-mpin-key-${digit}`));
+  await act(whenNoRequestRuns);
+  expect(screen.getByTestId('reset-failure-log-in-btn')).toBeTruthy();
+  expect(screen.getByText('You had this one before')).toBeTruthy();
+});
+
 test('an owner whose new MPIN is refused reads why, and sends another one', async () => {
   const refused = { body: { errors: [{ message: 'You had this one before' }] } };
   const requests = fakeBackEnd(({ name }) => (name === 'setMpin' ? refused : { body: { data: {} } }));
@@ -132,4 +151,42 @@ test('an owner whose new MPIN is refused reads why, and sends another one', asyn
   await choose('2580');
   const sent = requests.filter(({ name }) => name === 'setMpin');
   expect(sent.map(({ body }) => JSON.parse(String(body)).variables.mpin)).toEqual(['1357', '2580']);
+});
+
+const mobile = '9171234567';
+const codeScreens = {
+  login: [VerifyOtp, { mobile, deliveryChannel: 'sms' }, 'verify-otp'],
+  'forgotten MPIN': [PrivateVerifyOTPForMPIN, { source: 'login', mobile: `0${mobile}` }, 'reset-code'],
+  'sign-up': [SelfSignUpVerifyOTP, { record: {}, mobileNumber: `0${mobile}`, deliveryChannel: 'sms' }, 'sign-up-otp'],
+  'new number': [ChangeNumberVerifyOtp, { mobile: '9170000001', old_mobile_number: mobile }, 'new-number-code'],
+  'MPIN for a new number': [VerificationScreen, { source: 'edit_mobile_number', mobile_number: mobile }, 'mpin'],
+} as const;
+
+test.each(Object.entries(codeScreens))(
+  'a code that the service refuses by the HTTP status is not sent again (%s)',
+  async (_, [Screen, params, id]) => {
+    sessionOperations.signOut();
+    beginNumberChange(mobile, ['mpin']);
+    addOwnerProof(mobile, 'mpin');
+    const refused = { status: 400, body: { message: 'Not right', data: { is_verified: true } } };
+    fakeBackEnd(({ name }) => (/verify/i.test(name) ? refused : { body: {} }));
+    await open(Screen, params);
+    for (const digit of '123456') fireEvent.press(screen.getByTestId(`${id}-key-${digit}`));
+    await act(whenNoRequestRuns);
+    expect(screen.getByText(/Not right/)).toBeTruthy();
+    expect(screen.queryByTestId(`${id}-submit-btn`)).toBeNull();
+  },
+);
+
+test.each([
+  [VerifyOtp, { mobile, deliveryChannel: 'sms' }, ['verify-otp-resend-btn']],
+  [PrivateVerifyOTPForMPIN, { source: 'login', mobile: `0${mobile}` }, ['reset-code-resend-btn']],
+  [VerificationScreen, { source: 'login', mobile_number: mobile }, ['mpin-forgot-btn', 'forgot-password-confirm-btn']],
+] as const)('an owner reads why the service sends no code (%p)', async (Screen, params, buttons) => {
+  sessionOperations.signOut();
+  fakeBackEnd(() => ({ status: 429, body: { message: 'Wait an hour' } }));
+  await open(Screen, params);
+  for (const button of buttons) fireEvent.press(screen.getByTestId(button));
+  await act(whenNoRequestRuns);
+  expect(jest.mocked(showToast).mock.lastCall?.[0]).toMatch('Wait an hour');
 });

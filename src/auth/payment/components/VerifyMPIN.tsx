@@ -50,7 +50,8 @@ export const VerifyMPIN = ({
       enter_mpin({ parameters: { success: 'True', failed_attempt_counts: failedTries.current, ...currentScreen() } });
       onCompleted();
     },
-    onProofUnchecked: (message) => entry.fail(message || texts.CHECK_NETWORK_CONNECTION),
+    // The reason may mean a wrong MPIN, so don't offer to send the same digits again.
+    onProofUnchecked: (reason) => (reason ? entry.refuse(reason) : entry.fail(texts.CHECK_NETWORK_CONNECTION)),
     onFailed: (refusal) => {
       failedTries.current++;
       report(false);

@@ -15,6 +15,7 @@ const refused = (code: string) => ({ body: { errors: [{ message: 'The server say
 const [used, wrong, old, blocked] = ['MS-OTP-005', 'MS-OTP-004', 'MS-OTP-006', 'MS-OTP-002'].map(refused);
 const unproved = { body: { data: { transaction_verify_otp: { verified: false } } } };
 const down = { status: 503 };
+const busy = { status: 429, body: { message: 'Come back later' } };
 
 const usedUp = 'Naubos na ang subok sa OTP. Gumamit muna ng ibang paraan.';
 
@@ -25,6 +26,8 @@ test.each([
   ['only wrong codes count', '', [old, down, blocked, down, wrong], 'Mali ang OTP. 2 subok na lang', []],
   ['an old code', '', [old], 'Luma na ang OTP. Pindutin ang Ipadala ulit.', []],
   ['any other refusal shows the message of the server', '', [blocked], 'The server says no', []],
+  ['a code of its own', '', [refused('NOT_RIGHT')], 'The server says no', []],
+  ['a refusal by the HTTP status', '', [busy], 'Come back later', []],
 ])('%s', async (_, source, answers, text, ways) => {
   const queue = [...answers];
   fakeBackEnd(({ name }) => (name === 'TransactionVerifyOtp' ? queue.shift() : { body: { data: {} } }));
@@ -49,5 +52,7 @@ test.each([
     await act(whenNoRequestRuns);
   }
   expect(screen.getByText(text)).toBeTruthy();
+  // The same digits can't be sent again, because they may be wrong.
+  expect(screen.queryByTestId('transaction-otp-submit-btn')).toBeNull();
   expect(askForWays.mock.calls).toEqual(ways);
 });

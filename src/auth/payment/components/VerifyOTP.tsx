@@ -80,7 +80,8 @@ export const VerifyOTP = ({
       onCompleted();
     },
     onFailed,
-    onProofUnchecked: (message) => entry.fail(message || texts.CHECK_NETWORK_CONNECTION),
+    // The reason may mean a wrong code, so don't offer to send the same digits again.
+    onProofUnchecked: (reason) => (reason ? entry.refuse(reason) : entry.fail(texts.CHECK_NETWORK_CONNECTION)),
   });
 
   const onVerifyOTP = (otp: string) => {

@@ -45,9 +45,9 @@ const openMpinScreens = (first: RouteParams<'MPINStack'>) => {
  */
 export const useForgotPassword = (onFailed: (reason?: string) => void) => {
   const { pending, waitFor } = usePending();
-  const fail = ({ message, networkError, graphQLErrors: [first] }: RequestFailure) => {
+  const fail = ({ message, networkError, isRefusal, graphQLErrors: [first] }: RequestFailure) => {
     if (first?.data?.is_device_limit_exceeded) return onFailed(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
-    Toast({ message: networkError ? texts.CHECK_NETWORK_CONNECTION : message });
+    Toast({ message: networkError && !isRefusal ? texts.CHECK_NETWORK_CONNECTION : message });
     onFailed();
   };
   const { callGenerateOTP } = useGenerateOTP(

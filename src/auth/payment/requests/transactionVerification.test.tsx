@@ -47,6 +47,21 @@ test.each([
   expect(heard).toEqual([outcome]);
 });
 
+test.each([refused('UNAUTHENTICATED', 'Not right'), { status: 401, body: { message: 'Not right' } }])(
+  'an owner reads that the MPIN is wrong, even if the service calls it a missing sign-in (%j)',
+  async (answer) => {
+    saveTokens({ accessToken: 'token', refreshToken: 'renew' });
+    fakeBackEnd(({ name }) => (name === 'VerifyMpin' ? answer : { body: { data: {} } }));
+    const onProofUnchecked = jest.fn();
+    const { result } = renderHook(() => useTransactionVerifyMPIN({ onProofUnchecked }));
+    await act(async () => {
+      result.current.verifyMPIN({});
+      await whenNoRequestRuns();
+    });
+    expect(onProofUnchecked.mock.calls).toEqual([['Not right']]);
+  },
+);
+
 test('the outcome is not known if the owner leaves while the service checks the proof', async () => {
   const heard = hold();
   fakeBackEnd(({ name }) => {

@@ -50,8 +50,11 @@ export const useTransactionGenerateOTP = ({ onCompleted, onFailed }: GenerateOpt
 
 interface CheckOptions {
   onCompleted?: () => void;
-  /** Runs if the service didn't check the code or MPIN. Gets the server's message for the owner, if there is one. */
-  onProofUnchecked?: (message?: string) => void;
+  /**
+   * Runs if the service has neither accepted the code or MPIN nor clearly called it wrong. Gets the service's reason, if
+   * it has refused the request.
+   */
+  onProofUnchecked?: (reason?: string) => void;
 }
 
 /**
@@ -68,10 +71,10 @@ const judged =
     const { graphQLErrors, networkError } = failure;
     const [first] = graphQLErrors;
     if (first && isRefusal(failure)) return onRefused(first);
-    // If the failure has no HTTP status or is about the sign-in, the service hasn't checked the code or MPIN.
+    // If the failure has no HTTP status or is about the sign-in, the service hasn't accepted the code or MPIN.
     const isUnsent = networkError ? networkError.statusCode === undefined : isGQLUnAuthenticated(graphQLErrors);
     if (!isUnsent) markProofUnanswered();
-    onProofUnchecked?.(isUnsent ? undefined : first?.message);
+    onProofUnchecked?.(failure.isRefusal ? failure.message : undefined);
   };
 
 /** Handles an answer that neither accepts nor refuses the code or MPIN. */
@@ -113,6 +116,7 @@ export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: V
     query: TRANSACTION_VERIFY_OTP,
     location: 'useTransactionVerifyOTP',
     movesMoney: true,
+    isProof: true,
     onCompleted: ({ transaction_verify_otp: answer }) => {
       if (answer?.verified === true) onCompleted?.();
       else if (answer?.verified === false) onFailed?.(VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP);
@@ -139,6 +143,7 @@ export const useTransactionVerifyMPIN = ({ onCompleted, onFailed, ...options }: 
     query: TRANSACTION_VERIFY_MPIN,
     location: 'useTransactionVerifyMPIN',
     movesMoney: true,
+    isProof: true,
     onCompleted: ({ transaction_verify_mpin: answer }) => {
       if (answer?.verified === true) onCompleted?.();
       else if (answer?.verified === false) onFailed?.();

@@ -41,6 +41,7 @@ beforeEach(() => {
 
 test.each([
   ['the server says why', { errors: [{ message: 'Locked' }] }, 'Locked'],
+  ['the server says why outside of its errors', { success: false, message: 'Locked' }, 'Hindi ito natuloy. Locked'],
   ['the server says nothing', { errors: [{ message: '' }] }, 'Hindi natuloy. Mag-log in ulit.'],
   ['the answer has no tokens', { data: { response: { accessToken: 'access' } } }, 'Hindi natuloy. Mag-log in ulit.'],
 ])('a login by password that fails keeps nothing: %s', async (_, verifyUserLogin, reason) => {
@@ -78,6 +79,12 @@ test('if the profile could not be loaded, only its load is repeated, or the sign
   await after(() => tryAgain.onPress?.());
   expect(getSession().isSignout).toBe(false);
   expect(requests.map(({ name }) => name)).toEqual(['verifyUserLogin', 'getBigProfile', 'getBigProfile']);
+});
+
+test('an owner reads why the service refuses the profile', async () => {
+  backEnd({ verifyUserLogin: { data: { response: tokens } }, getBigProfile: { success: false, message: 'Closed' } });
+  await logIn();
+  expect(jest.mocked(showAlert).mock.lastCall?.[1]).toBe('Closed');
 });
 
 test('if the new tokens are refused at once, the owner stops waiting and is told', async () => {

@@ -49,8 +49,8 @@ export const usePrivateGetBigProfile = (onFailed?: () => void) => {
           Toast({ message: toastMessage });
         },
       }),
-    onError: ({ networkError, graphQLErrors }) => {
-      if (networkError) return Toast({ message: `${texts.NETWORK_ERROR_MESSAGE} ${networkError.message}` });
+    onError: ({ networkError, message, graphQLErrors }) => {
+      if (networkError) return Toast({ message: `${texts.NETWORK_ERROR_MESSAGE} ${message}` });
       const reason = graphQLErrors[0]?.message || 'An error was occured during profile request';
       Toast({ message: `${texts.OTP_FAILED_CACHING_STATE} ${reason}` });
       onFailed?.();

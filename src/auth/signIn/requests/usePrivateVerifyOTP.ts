@@ -21,9 +21,10 @@ const timeToRead = 1000;
 /** The error that the screen shows, the text of the toast, and whether the failure ends the session. */
 const judge = ({
   networkError,
+  message,
   graphQLErrors,
 }: RequestFailure): [reason: string, toast: string, endsSession: boolean] => {
-  if (networkError) return [networkError.message, networkError.message, false];
+  if (networkError) return [message, message, false];
   const [first] = graphQLErrors;
   if (!first) return ['Invalid OTP', texts.ENTERED_A_WRONG_OTP_LOGGING_YOU_OUT, true];
   const reason = first.message || 'Cannot Proceed request, please retry logging-in.';
@@ -57,6 +58,7 @@ export const usePrivateVerifyOTP = (
   const { queryData, loading } = useZTMutation<VerifiedOTP>({
     query: VERIFY_OTP,
     location: 'VERIFY_OTP',
+    isProof: true,
     onCompleted: async ({ response }) => {
       const tokens = answered(response);
       success_otp({ parameters: parameters() });

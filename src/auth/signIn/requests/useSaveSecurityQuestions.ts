@@ -2,13 +2,14 @@ import { type Answers, composeAnswers, type SecurityQuestion } from '@/auth/rule
 import { envConfig } from '@/core/settings/envConfig';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 
-/** Sends a signed-in owner's answers to the service. `onCompleted` gets true if they were saved. */
-export const useSaveSecurityQuestions = (onCompleted: (isSaved: boolean) => void) => {
-  const fail = () => onCompleted(false);
+/**
+ * Sends a signed-in owner's answers to the service. `onCompleted` gets true if they were saved. If the service refuses
+ * them, it also gets the reason.
+ */
+export const useSaveSecurityQuestions = (onCompleted: (isSaved: boolean, refusal?: string) => void) => {
   const { postData } = useRestAPIs({
     onCompleted: () => onCompleted(true),
-    onFailed: fail,
-    onTimeout: fail,
+    onFailed: ({ isRefusal, text }) => onCompleted(false, isRefusal ? text : undefined),
   });
   const saveSecurityQuestions = (answers: Answers, questions: readonly SecurityQuestion[]) => {
     const data = new FormData();

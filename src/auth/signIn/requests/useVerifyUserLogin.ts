@@ -12,8 +12,8 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/overlays/Toast';
 
-const describe = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
-  if (networkError) return `${texts.NETWORK_ERROR_MESSAGE} ${networkError.message}`;
+const describe = ({ networkError, message, graphQLErrors: [first] }: RequestFailure) => {
+  if (networkError) return `${texts.NETWORK_ERROR_MESSAGE} ${message}`;
   return first ? first.message || texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN : signInTexts.INVALID_ACCOUNT_DETAILS;
 };
 

@@ -52,8 +52,8 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
     });
   }, [status]);
 
-  const { saveSecurityQuestions } = useSaveSecurityQuestions((isSaved) => {
-    if (!isSaved) return Toast({ message: texts.SOMETHING_WENT_WRONG_TRY_AGAIN });
+  const { saveSecurityQuestions } = useSaveSecurityQuestions((isSaved, refusal) => {
+    if (!isSaved) return Toast({ message: refusal ?? texts.SOMETHING_WENT_WRONG_TRY_AGAIN });
     const isNewSelfSignUp = keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP) === 'TRUE';
     sessionOperations.setIsTovraAccountQRLoginSQ(false);
     sessionOperations.setShowSecurityQuestions(true, false, isNewSelfSignUp);

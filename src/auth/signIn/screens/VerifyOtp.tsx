@@ -70,14 +70,11 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const onErrorGenerateOTP = (error?: RequestFailure) => {
     if (!error) return;
     const { NETWORK_ERROR_TITLE, NETWORK_ERROR_MESSAGE } = OTP_VERIFICATION_MESSAGES;
-    const { REQUEST_FAILED_TITLE, REQUEST_FAILED_MESSAGE, DEFAULT_REQUEST_ERROR } = OTP_VERIFICATION_MESSAGES;
-    const [first] = error.graphQLErrors;
-    const failure = error.networkError
-      ? { title: NETWORK_ERROR_TITLE, message: NETWORK_ERROR_MESSAGE }
-      : {
-          title: REQUEST_FAILED_TITLE,
-          message: first ? first.message || DEFAULT_REQUEST_ERROR : REQUEST_FAILED_MESSAGE,
-        };
+    const { REQUEST_FAILED_TITLE, REQUEST_FAILED_MESSAGE } = OTP_VERIFICATION_MESSAGES;
+    const failure =
+      error.networkError && !error.isRefusal
+        ? { title: NETWORK_ERROR_TITLE, message: NETWORK_ERROR_MESSAGE }
+        : { title: REQUEST_FAILED_TITLE, message: error.message || REQUEST_FAILED_MESSAGE };
     handleError(failure);
     // This screen closes now, so a toast shows the error.
     Toast({ message: `${failure.title} ${failure.message}`, isShort: false });

@@ -8,6 +8,7 @@ import { showToast } from '@/platform/messages/toast';
 import { type Asked, fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { useEnrollStoreBySurveyID } from './useEnrollStoreBySurveyID';
 import { useGetLocalities } from './useGetLocalities';
+import { tellNotSaved, useUpdateSurveyByMobile } from './useUpdateSurveyByMobile';
 import { useUpsertSurveyByMobile } from './useUpsertSurveyByMobile';
 
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
@@ -161,4 +162,15 @@ test('an answer without places is reported, so that the owner can load them agai
   const { result } = renderHook(() => useGetLocalities({ onCompleted }));
   await after(() => result.current.queryData());
   expect(onCompleted).toHaveBeenCalledWith([]);
+});
+
+test.each([
+  [failure('Too late'), 'Too late'],
+  [failure(''), 'Hindi na-save. Subukan ulit.'],
+  [undefined, 'Hindi na-save. Subukan ulit.'],
+])('after the answer %j to a sign-up step, the owner reads "%s"', async (updateSurveyByMobile, words) => {
+  answers({ updateSurveyByMobile });
+  const { result } = renderHook(() => useUpdateSurveyByMobile({ onError: tellNotSaved }));
+  await after(() => result.current.callUpdateSurveyByMobile({ mobile: '09185550100' }));
+  expect(jest.mocked(showToast).mock.calls.map(([told]) => told)).toEqual([words]);
 });

@@ -20,6 +20,7 @@ export const useSignUpVerifyOTP = ({ onCompleted, onError }: Options = {}) => {
   const { queryData, loading, called } = useZTMutation<{ response?: unknown }>({
     query: VERIFY_OTP,
     location: 'VERIFY_OTP',
+    isProof: true,
     onCompleted: ({ response }) => onCompleted?.(response),
     onError,
   });

@@ -1,10 +1,12 @@
 import type { SignUpRecord } from '@/auth/routes';
 import { modifySurveyResponse, type SurveyRecord } from '@/auth/signUp/rules/survey';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { toJSONStringify } from '@/core/values/json';
 import { UPDATE_SURVEY_BY_MOBILE } from '@/profile/requests/selfSignUpQueries';
 import { getReferrerCode } from '@/rewards/rules/referrerCode';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { type RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
+import { Toast } from '@/ui/overlays/Toast';
 
 interface Options {
   onCompleted?: (survey: SurveyRecord) => void;
@@ -22,6 +24,10 @@ interface SurveyUpdate {
   /** Where the store buys its goods now. */
   suppliers?: readonly string[];
 }
+
+/** Tells an owner that the answers of a sign-up step aren't saved, with the service's reason if it has refused them. */
+export const tellNotSaved = (failure: RequestFailure) =>
+  Toast({ message: refusalOf(failure) || texts.STORE_DETAILS_SAVING_FAILED });
 
 /** Saves the answers of a sign-up step on the server. The caller has to tell the owner about a failure. */
 export const useUpdateSurveyByMobile = ({ onCompleted, onError }: Options = {}) => {

@@ -10,10 +10,9 @@ import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import type { AddressFormHandle, AddressValues } from '@/auth/signUp/components/useDeliveryAddressForms';
-import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
+import { tellNotSaved, useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
 import { composeSignUpDeliveryAddressFormData, toWaitlistRecord } from '@/auth/signUp/rules/deliveryAddress';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
-import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { useSignUpDraft } from '@/auth/state/signUpDraft';
 import { testIds } from '@/auth/testIds';
 import { popUpNames, useCases } from '@/contract/names/analyticsNames';
@@ -97,7 +96,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
           timeStartTTI: getCurrentTime(),
         });
       }),
-    onError: () => Toast({ message: texts.STORE_DETAILS_SAVING_FAILED }),
+    onError: tellNotSaved,
   });
 
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({

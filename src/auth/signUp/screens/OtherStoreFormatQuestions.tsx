@@ -8,7 +8,7 @@ import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
 import { LabelHeader } from '@/auth/signUp/components/LabelHeader';
 import { navigateToSelfSignUpVerifyOTP } from '@/auth/signUp/components/navigateToSelfSignUpVerifyOTP';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
-import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
+import { tellNotSaved, useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
@@ -62,9 +62,9 @@ const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStor
         }),
       );
     },
-    onError: () => {
+    onError: (failure) => {
       setSaving(false);
-      Toast({ message: texts.STORE_DETAILS_SAVING_FAILED });
+      tellNotSaved(failure);
     },
   });
 

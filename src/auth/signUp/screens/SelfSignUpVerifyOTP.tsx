@@ -99,7 +99,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
       entry.refuse(wrongCode(left));
       const reason = getInvalidOTPReason(sentBy);
       setRefusal({ message: left ? `${reason}\n\n${attemptsLeft(left)}` : reason });
-    } else if (error.networkError) entry.fail(error.message);
+    } else if (!error.isRefusal) entry.fail(error.message);
     else
       entry.refuse(code === EXPIRE_OTP ? texts.OTP_EXPIRED : error.message || texts.INVALID_OTP_YOU_ENTERED_WRONG_OTP);
     logAttemptAuthentication();

@@ -6,7 +6,7 @@ import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
 import { SignUpMethods } from '@/auth/signUp/components/SignUpMethods';
 import { StoreQuestions } from '@/auth/signUp/components/StoreQuestions';
-import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
+import { tellNotSaved, useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
 import type { Answers } from '@/auth/signUp/rules/formatAnswers';
 import { toSignUpAnswers } from '@/auth/signUp/rules/storeQuestions';
 import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
@@ -42,9 +42,9 @@ const SetUpStoreProfileScreen = ({ route: { params }, navigation }: ScreenProps<
       setSaved({ ...params.record, ...parseJSONObjectString(form_data) });
       showBottomSheetByRef(sheet);
     },
-    onError: () => {
+    onError: (failure) => {
       setSaving(false);
-      Toast({ message: texts.STORE_DETAILS_SAVING_FAILED });
+      tellNotSaved(failure);
     },
   });
   const save = async (given: Answers) => {

@@ -11,7 +11,7 @@ import { StoreFormatDisplaySkeleton } from '@/auth/signUp/components/StoreFormat
 import { StoreFormatTile } from '@/auth/signUp/components/StoreFormatTile';
 import { useLocationStep } from '@/auth/signUp/components/useLocationStep';
 import { useGetStoreFormat } from '@/auth/signUp/requests/useGetStoreFormat';
-import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
+import { tellNotSaved, useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
 import { signUpConstants } from '@/auth/signUp/rules/signUpConstants';
 import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
 import { isUnservedFormat, withStoreFormat } from '@/auth/signUp/rules/storeFormats';
@@ -50,7 +50,7 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
   const { openLocationStep, isLocating, goOnWithout } = useLocationStep();
 
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
-    onError: () => Toast({ message: texts.STORE_DETAILS_SAVING_FAILED }),
+    onError: tellNotSaved,
   });
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
     isReloadProfile: true,

@@ -5,7 +5,7 @@ import { LabelHeader } from '@/auth/signUp/components/LabelHeader';
 import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { WaitlistItem } from '@/auth/signUp/components/WaitlistItem';
-import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
+import { tellNotSaved, useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
 import { LIST_HEADER_PROPS, WAIT_LIST_HEADER, waitlistItems } from '@/auth/signUp/rules/waitlistTable';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { testIds } from '@/auth/testIds';
@@ -16,7 +16,6 @@ import { getRegisterObject } from '@/core/values/storeRegistration';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
-import { Toast } from '@/ui/overlays/Toast';
 import { TextSize } from '@/ui/styles/typography';
 
 const current_screen_name = screenNames.UnserviceableWaitlistActivity;
@@ -30,7 +29,7 @@ const UnServiceableWaitlist = ({ route }: ScreenProps<'UnServiceableWaitlist'>) 
   const [isThanksShown, setThanksShown] = useState(false);
   const { callUpdateSurveyByMobile, loading } = useUpdateSurveyByMobile({
     onCompleted: () => setThanksShown(true),
-    onError: () => Toast({ message: texts.STORE_DETAILS_SAVING_FAILED }),
+    onError: tellNotSaved,
   });
 
   const toggle = (name: string) =>

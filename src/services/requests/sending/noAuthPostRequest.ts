@@ -1,6 +1,7 @@
 import { envConfig } from '@/core/settings/envConfig';
+import { isEmpty } from '@/core/values/isEmpty';
 import { recordError } from '@/platform/vendors/crashReports';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { type RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { type APIRequest, initiateAPI } from './initiateAPI';
 import type { RestBody } from './sendRest';
 
@@ -11,7 +12,8 @@ interface NoAuthPostRequest<Data> {
   isUrlEncoded?: boolean;
   contentType?: string;
   successCallback?: (answer: RestBody<Data>, status: number) => void;
-  failCallback?: (failure: { error: string }) => void;
+  /** `refusal` is the answer's body, if the service has refused the request by its HTTP status. */
+  failCallback?: (failure: { error: string; refusal?: RestBody<Data> }) => void;
 }
 
 /** A POST that carries no sign-in. Any answer with a success status counts as a success. */
@@ -20,7 +22,12 @@ export const noAuthPostRequest = async <Data = unknown>(request: NoAuthPostReque
   if (!post.path) return;
   const answer = await initiateAPI<Data>({ ...post, params, requestType: 'POST', isSignedIn: false }).catch(
     (failure: RequestFailure) => {
-      failCallback?.({ error: failure.message || envConfig.DEFAULT_ERROR_MESSAGE });
+      const error = failure.message || envConfig.DEFAULT_ERROR_MESSAGE;
+      const body = refusalOf(failure) !== undefined && failure.networkError?.result;
+      const refusal = isEmpty(body)
+        ? undefined
+        : ({ ...body, ok: true, success: false, message: error } as RestBody<Data>);
+      failCallback?.({ error, refusal });
     },
   );
   if (!answer) return;

@@ -57,7 +57,7 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
       answer.text,
       unifyFormOrId,
     );
-    if (errors?.length) throw new RequestFailure({ graphQLErrors: errors });
+    if (errors?.length) throw new RequestFailure({ graphQLErrors: errors, status: answer.status });
     if (!data || !isSuccess(answer.status)) throw failureOf(answer);
     noteServiceTime(answer.headers.date, sentAt);
     return data;

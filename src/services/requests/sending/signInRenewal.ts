@@ -4,8 +4,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { isGQLFault, isUnAuthorized } from '@/core/values/statusTests';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import { isUnAuthorized } from '@/core/values/statusTests';
+import { RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { refreshDeviceIntelligence, storedDeviceIntelligence } from './refreshDeviceIntelligence';
 import { sendGraphQL } from './sendGraphQL';
 
@@ -23,11 +23,9 @@ interface Renewed {
 }
 
 /** True if the service has refused to renew the sign-in. */
-const isRefused = ({ networkError, graphQLErrors }: RequestFailure) => {
-  if (graphQLErrors.length) return !isGQLFault(graphQLErrors);
-  return (
-    networkError?.statusCode === envConfig.HTTP_STATUS_CODE_BAD_REQUEST || isUnAuthorized(networkError?.statusCode)
-  );
+const isRefused = (failure: RequestFailure) => {
+  if (failure.graphQLErrors.length) return refusalOf(failure) !== undefined;
+  return failure.status === envConfig.HTTP_STATUS_CODE_BAD_REQUEST || isUnAuthorized(failure.status);
 };
 
 /** An answer without tokens may be a short fault of the service. If it also comes after the last try, it is a refusal. */
@@ -49,7 +47,7 @@ const pauses = [1000, 3000];
 const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Answer> =>
   request().catch(async (failure: RequestFailure) => {
     const pause = pauses[tries];
-    const isLate = failure.networkError?.statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT;
+    const isLate = failure.status === envConfig.HTTP_STATUS_CODE_TIMEOUT;
     if (!pause || isLate || isRefused(failure)) throw failure;
     await new Promise((resolve) => setTimeout(resolve, pause));
     return persist(request, tries + 1);

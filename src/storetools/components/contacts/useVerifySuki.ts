@@ -25,6 +25,7 @@ export const useVerifySuki = (contact: PendingCustomer, onRefused: (reason: stri
         const { response } = await runOperation<Registered>({
           query: VERIFY_SUKI,
           location: 'VERIFY_SUKI',
+          isProof: true,
           variables: { phone_number: contact.phone_number, otp },
         });
         finishRegistration(answered(response), contact.source, tellInFront, suki_count);
