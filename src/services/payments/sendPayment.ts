@@ -3,7 +3,7 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { createTexts } from '@/core/texts';
 import { isUnAuthorized } from '@/core/values/statusTests';
 import { recordError } from '@/platform/vendors/crashReports';
-import { type RequestFailure, toFailure } from '@/services/requests/requestFailure';
+import { type RequestFailure, refusalOf, toFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { isSignInExpired, SignInLost } from '@/services/requests/runSignedIn';
 import type { RestBody } from '@/services/requests/sending/sendRest';
@@ -134,11 +134,9 @@ export const lookUpPayment = async <Answer, Details>(
     const isUnlisted = !payment.isRefused && (payment.isProved || kind.serviceIdOf !== undefined);
     return { ...inDoubt, isUnlisted, isMissing: !isUnlisted };
   } catch (error) {
-    const { isRefusal, networkError } = toFailure(error);
+    const failure = toFailure(error);
     // Without a refusal before, this status may also mean that the app has asked at a wrong address.
-    const isMissing = payment.isRefused && networkError?.statusCode === 404;
-    // A busy service hasn't looked for the payment.
-    const isBusy = networkError?.statusCode === 429;
-    return { ...inDoubt, isMissing, isUnanswered: !isRefusal || isBusy };
+    const isMissing = payment.isRefused && failure.status === 404;
+    return { ...inDoubt, isMissing, isUnanswered: refusalOf(failure) === undefined };
   }
 };

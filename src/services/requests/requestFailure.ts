@@ -1,5 +1,6 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { isGQLFault } from '@/core/values/statusTests';
+import { isObject } from '@/core/values/typeTests';
 import { recordError } from '@/platform/vendors/crashReports';
 
 type Details = { readonly code?: string | number; readonly message?: string; readonly [name: string]: unknown };
@@ -26,6 +27,16 @@ interface Causes {
   status?: number;
 }
 
+/** The service's own words. Services put them into different fields, and some add the name of the HTTP status. */
+export const wordsIn = (body: unknown): string | undefined => {
+  if (typeof body === 'string') return body;
+  if (Array.isArray(body)) return body.map(wordsIn).find(Boolean);
+  if (!isObject(body)) return;
+  const { message, error, errors, data } = body;
+  const inRecord = (value: unknown) => (isObject(value) ? wordsIn(value) : undefined);
+  return inRecord(error) || wordsIn(message) || wordsIn(error) || wordsIn(errors) || inRecord(data);
+};
+
 /** All failed requests reach their callers in this form. `message` can be shown to the owner. */
 export class RequestFailure extends Error {
   readonly graphQLErrors: readonly GraphQLFailure[];
@@ -36,7 +47,7 @@ export class RequestFailure extends Error {
   constructor({ graphQLErrors = [], networkError, status = networkError?.statusCode }: Causes) {
     const { message, result, statusCode = 0 } = networkError ?? {};
     // A message about the service's own fault is for its developers, so don't show it to the owner.
-    const said = statusCode < 500 ? result?.error?.message || result?.message : undefined;
+    const said = statusCode < 500 ? wordsIn(result) : undefined;
     super(graphQLErrors.map((error) => error.message).join('\n') || said || message);
     this.name = 'RequestFailure';
     this.graphQLErrors = graphQLErrors;

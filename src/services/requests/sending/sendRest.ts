@@ -4,6 +4,7 @@ import { isSuccess } from '@/core/values/statusTests';
 import { isObject } from '@/core/values/typeTests';
 import { unifyForm } from '@/core/values/unifyForms';
 import { sentOnce } from '@/platform/links/sentOnce';
+import { wordsIn } from '@/services/requests/requestFailure';
 import { timed } from './postTTI';
 import { failureOf, type HttpAnswer, sendHttp } from './sendHttp';
 
@@ -80,14 +81,11 @@ const parse = (answer: HttpAnswer, isPage: boolean): object => {
   }
 };
 
-const pick = ({ success, message, data, code, results, plus_code }: Partial<RestBody>) => ({
-  success,
-  message,
-  data,
-  code,
-  results,
-  plus_code,
-});
+const pick = (fields: Partial<RestBody>) => {
+  const { success, data, code, results, plus_code } = fields;
+  const message = success === false ? wordsIn(fields) : fields.message;
+  return { success, message, data, code, results, plus_code };
+};
 
 /** Sends one REST request. It fails if the answer's status isn't a success. */
 export const sendRest = <Data = unknown>(request: RestRequest): Promise<RestAnswer<Data>> =>
