@@ -1,7 +1,11 @@
 import type { CartEntries, CartProductEntry } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
+import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import { read } from '@/core/state/store';
 import { canBeOrdered } from '@/goods/rules/cart/lines/refreshedEntries';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { isCurrent } from '@/goods/state/products/storeProducts';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { texts } from '@/goods/texts';
 import { recordError } from '@/platform/vendors/crashReports';
 import { Toast } from '@/ui/overlays/Toast';
@@ -15,6 +19,14 @@ interface NewEntries {
   hasToast?: boolean;
 }
 
+/** True if a screen may have added a product at an old price, for example at the price that an earlier run has saved. */
+const mayBeOld = (data: CartEntries) =>
+  read(productsSlice.selectors.products).some((product) =>
+    [product, ...(product.wholesaleItems ?? [])].some(
+      ({ id, price }) => data[id] && (!isCurrent(product) || price !== data[id].productInfo.price),
+    ),
+  );
+
 const isAccepted = ({ merchant_id, productInfo }: CartProductEntry) =>
   Boolean(merchant_id && productInfo.id) && (isItemUptradeBundle(productInfo) || canBeOrdered(productInfo));
 
@@ -26,6 +38,7 @@ export const upsertCartHandler = async ({ data, successAddToCartCallback, hasToa
   if (!Object.values(data).every(isAccepted)) return tell(texts.UNABLE_TO_ADD_TO_CART);
   try {
     await successAddToCartCallback();
+    if (mayBeOld(data)) emitAppEvent(productRefreshEvents.onRefreshProductsCart);
   } catch (error) {
     recordError(error);
     tell(appStrings.SOMETHING_WENT_WRONG);
