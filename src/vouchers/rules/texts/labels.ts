@@ -53,7 +53,7 @@ export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
     orderText: isOfCategories && target ? texts.ORDER_FROM : texts.ORDER,
     targetAmount: target ? write() : '',
     toGetText: texts.TO_GET,
-    rewardAmount: words || (isPercentage(voucher) ? `${rebate_value}%` : getShortPesos(rebate_value)),
+    rewardAmount: words || (isPercentage(voucher) ? `${rebate_value ?? 0}%` : getShortPesos(rebate_value)),
     rewardType: words ? '' : getSimplifiedReward(voucher),
   };
 };
