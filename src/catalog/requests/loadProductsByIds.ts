@@ -5,7 +5,7 @@ import { sortProducts } from '@/goods/rules/products/orders';
 import { getFilteredProducts } from '@/goods/rules/products/packs';
 import { inOrderOfSuppliers } from '@/goods/rules/products/storedProducts';
 import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
-import { isCurrent, storeProducts } from '@/goods/state/products/storeProducts';
+import { hasCurrentPrice, storeProducts } from '@/goods/state/products/storeProducts';
 import { productsSlice } from '@/goods/state/productsSlice';
 import { type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
 
@@ -52,7 +52,7 @@ export const loadProductsByIds = async ({ input, wanted, variables, canBeStored 
     );
   const stored = () => read(productsSlice.selectors.products);
 
-  const current = stored().filter(isCurrent);
+  const current = stored().filter(hasCurrentPrice);
   const known = new Set(canBeStored ? pick(current.filter(isComplete)).map((product) => String(product[input])) : []);
   const missing = [...new Set(ids)].filter((id) => !known.has(id));
   const { products, withdrawnIds } = missing.length

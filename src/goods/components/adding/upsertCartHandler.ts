@@ -4,7 +4,7 @@ import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { read } from '@/core/state/store';
 import { canBeOrdered } from '@/goods/rules/cart/lines/refreshedEntries';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
-import { isCurrent } from '@/goods/state/products/storeProducts';
+import { hasCurrentPrice } from '@/goods/state/products/storeProducts';
 import { productsSlice } from '@/goods/state/productsSlice';
 import { texts } from '@/goods/texts';
 import { recordError } from '@/platform/vendors/crashReports';
@@ -23,7 +23,7 @@ interface NewEntries {
 const mayBeOld = (data: CartEntries) =>
   read(productsSlice.selectors.products).some((product) =>
     [product, ...(product.wholesaleItems ?? [])].some(
-      ({ id, price }) => data[id] && (!isCurrent(product) || price !== data[id].productInfo.price),
+      ({ id, price }) => data[id] && (!hasCurrentPrice(product) || price !== data[id].productInfo.price),
     ),
   );
 

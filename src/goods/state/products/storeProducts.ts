@@ -9,7 +9,7 @@ const hour = 3_600_000;
 const sentAt = new Map<string, number>();
 
 /** False if the price and the stock of a stored product may be old, for example because an earlier run has saved them. */
-export const isCurrent = ({ id }: ProductRecord) => isYoung(sentAt.get(id) ?? 0, hour);
+export const hasCurrentPrice = ({ id }: ProductRecord) => isYoung(sentAt.get(id) ?? 0, hour);
 
 /** Stores products that have just loaded, in place of their earlier records. Withdrawn products are removed. */
 export const storeProducts = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
