@@ -64,8 +64,11 @@ test('the prices of the cart load again if a product may have been added at an o
   dispatch(productsReducers({ products }));
   await onAddToCart({ product: box });
   expect(refresh).toHaveBeenCalledTimes(1);
+  // More of the same doesn't load them once more.
+  await onAddToCart({ product: { ...box, quantity: 2 } });
+  expect(refresh).toHaveBeenCalledTimes(1);
   storeProducts(products);
-  await onAddToCart({ product: box });
+  await onAddToCart({ product: { ...soap, quantity: 1 } });
   expect(refresh).toHaveBeenCalledTimes(1);
   await onAddToCart({ product: { ...box, price: 8 } });
   expect(refresh).toHaveBeenCalledTimes(2);

@@ -2,8 +2,10 @@ import type { CartEntries, CartProductEntry } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { read } from '@/core/state/store';
+import { toNumber } from '@/core/values/numbers';
 import { canBeOrdered } from '@/goods/rules/cart/lines/refreshedEntries';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { myCartSlice } from '@/goods/state/myCartSlice';
 import { hasCurrentPrice } from '@/goods/state/products/storeProducts';
 import { productsSlice } from '@/goods/state/productsSlice';
 import { texts } from '@/goods/texts';
@@ -19,12 +21,18 @@ interface NewEntries {
   hasToast?: boolean;
 }
 
-/** True if a screen may have added a product at an old price, for example at the price that an earlier run has saved. */
-const mayBeOld = (data: CartEntries) =>
+/**
+ * True if a screen may have put goods into the cart at an old price, for example at the price that an earlier run has
+ * saved. `before` is the cart without the new entries.
+ */
+const mayBeOld = (data: CartEntries, before: CartEntries) =>
   read(productsSlice.selectors.products).some((product) =>
-    [product, ...(product.wholesaleItems ?? [])].some(
-      ({ id, price }) => data[id] && (!hasCurrentPrice(product) || price !== data[id].productInfo.price),
-    ),
+    [product, ...(product.wholesaleItems ?? [])].some(({ id, price }) => {
+      const entry = data[id];
+      return (
+        entry && (toNumber(entry.productInfo.price) !== toNumber(price) || (!before[id] && !hasCurrentPrice(product)))
+      );
+    }),
   );
 
 const isAccepted = ({ merchant_id, productInfo }: CartProductEntry) =>
@@ -36,9 +44,10 @@ export const upsertCartHandler = async ({ data, successAddToCartCallback, hasToa
     if (hasToast) Toast({ message });
   };
   if (!Object.values(data).every(isAccepted)) return tell(texts.UNABLE_TO_ADD_TO_CART);
+  const before = read(myCartSlice.selectors.objProductList);
   try {
     await successAddToCartCallback();
-    if (mayBeOld(data)) emitAppEvent(productRefreshEvents.onRefreshProductsCart);
+    if (mayBeOld(data, before)) emitAppEvent(productRefreshEvents.onRefreshProductsCart);
   } catch (error) {
     recordError(error);
     tell(appStrings.SOMETHING_WENT_WRONG);
