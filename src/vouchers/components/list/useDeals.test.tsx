@@ -34,6 +34,9 @@ const cartRule = (promotion: string, merchant: string) =>
 const onGoods = (promotion: string, merchant: string, motherProductId: string) =>
   deal(promotion, merchant, { rule_type: RuleType.PRODUCT, motherProductId });
 
+const product = (merchant_id: string, mother_product_id: string) =>
+  ({ id: `${merchant_id} ${mother_product_id}`, merchant_id, mother_product_id }) as ProductRecord;
+
 /** The deals in the list of supplier 4. Its goods are delivered by the app's maker. */
 const dealsOf4 = (vouchers: Parameters<typeof updateVouchersState>[0]) => {
   const store = connectSlices(vouchersSlice, myCartSlice, productsSlice, missionsSlice, ordersSlice);
@@ -52,9 +55,16 @@ test('a supplier has the cart deals with a rule for its goods, each with all its
 
 test('a supplier has the deals on products that it sells, whoever else sells them', () => {
   const skuVouchers = [onGoods('sold by both', '1', 'soap'), onGoods('sold by 1 alone', '', 'rice')];
-  const product = (merchant_id: string, mother_product_id: string) =>
-    ({ id: `${merchant_id} ${mother_product_id}`, merchant_id, mother_product_id }) as ProductRecord;
   const vouchers = [product('1', 'soap'), product('1', 'rice'), product('4', 'soap')];
   const found = dealsOf4({ skuVouchers, skuAndTocVouchers: skuVouchers, vouchers });
   expect(found.map(({ promotion_id }) => promotion_id)).toEqual(['sold by both']);
+});
+
+test.each([
+  ['no products', [], ['own', 'of all']],
+  ['only products of others', [product('1', 'soap')], ['own']],
+])('a supplier has the deals that name it, even if %s have loaded', (_, vouchers, expected) => {
+  const skuVouchers = [onGoods('own', '4', 'soap'), onGoods('of all', '', 'rice'), onGoods('of 1', '1', 'rice')];
+  const found = dealsOf4({ skuVouchers, skuAndTocVouchers: skuVouchers, vouchers });
+  expect(found.map(({ promotion_id }) => promotion_id)).toEqual(expected);
 });

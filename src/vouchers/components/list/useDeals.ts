@@ -136,8 +136,11 @@ export const useSupplierDeals = (merchantId: string | undefined, deals: Omit<Dea
     const running = runningPromotions(skuVouchers);
     const goods = promoProducts.filter(({ merchant_id }) => String(merchant_id) === merchantId);
     const ofGoods = new Set(goods.flatMap((product) => getProductPromos(running, product)));
+    // If the deal names no supplier, only loaded products can tell who sells the product.
+    const dependsOnGoods = (voucher: VoucherRecord) =>
+      isSKUVoucher(voucher) && !voucher.merchant_id && promoProducts.length > 0;
     return (voucher: VoucherRecord) =>
-      isSKUVoucher(voucher) ? ofGoods.has(voucher) : isForSupplier(voucher, merchant ?? { id: merchantId });
+      ofGoods.has(voucher) || (!dependsOnGoods(voucher) && isForSupplier(voucher, merchant ?? { id: merchantId }));
   }, [merchant, merchantId, promoProducts, skuVouchers]);
   return useDeals({ ...deals, merchantId, isMeant });
 };
