@@ -72,6 +72,10 @@ test('the prices of the cart load again if a product may have been added at an o
   expect(refresh).toHaveBeenCalledTimes(1);
   await onAddToCart({ product: { ...box, price: 8 } });
   expect(refresh).toHaveBeenCalledTimes(2);
+  // The box has loaded again, without the product that it belongs to.
+  storeProducts([{ ...box, price: 12 }]);
+  await onAddToCart({ product: { ...box, price: 12 } });
+  expect(refresh).toHaveBeenCalledTimes(2);
   stop();
 });
 

@@ -5,6 +5,7 @@ import { read } from '@/core/state/store';
 import { toNumber } from '@/core/values/numbers';
 import { canBeOrdered } from '@/goods/rules/cart/lines/refreshedEntries';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { getFilteredProducts } from '@/goods/rules/products/packs';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { hasCurrentPrice } from '@/goods/state/products/storeProducts';
 import { productsSlice } from '@/goods/state/productsSlice';
@@ -26,13 +27,10 @@ interface NewEntries {
  * saved. `before` is the cart without the new entries.
  */
 const mayBeOld = (data: CartEntries, before: CartEntries) =>
-  read(productsSlice.selectors.products).some((product) =>
-    [product, ...(product.wholesaleItems ?? [])].some(({ id, price }) => {
-      const entry = data[id];
-      return (
-        entry && (toNumber(entry.productInfo.price) !== toNumber(price) || (!before[id] && !hasCurrentPrice(product)))
-      );
-    }),
+  getFilteredProducts(read(productsSlice.selectors.products), Object.keys(data), 'id').some(
+    (stored) =>
+      toNumber(data[stored.id]?.productInfo.price) !== toNumber(stored.price) ||
+      (!before[stored.id] && !hasCurrentPrice(stored)),
   );
 
 const isAccepted = ({ merchant_id, productInfo }: CartProductEntry) =>
