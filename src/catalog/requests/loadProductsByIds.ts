@@ -53,7 +53,8 @@ export const loadProductsByIds = async ({ input, wanted, variables, canBeStored 
   const stored = () => read(productsSlice.selectors.products);
 
   const current = stored().filter(hasCurrentPrice);
-  const known = new Set(canBeStored ? pick(current.filter(isComplete)).map((product) => String(product[input])) : []);
+  const complete = canBeStored ? pick(stored()).filter((one) => hasCurrentPrice(one) && isComplete(one)) : [];
+  const known = new Set(complete.map((product) => String(product[input])));
   const missing = [...new Set(ids)].filter((id) => !known.has(id));
   const { products, withdrawnIds } = missing.length
     ? await loadAll({ input, wanted: missing, variables: { ...others, merchantId: supplier } })

@@ -79,6 +79,15 @@ describe('by ids', () => {
     ]);
   });
 
+  test('an old product is loaded again, even if another supplier has just sent the same product', async () => {
+    const old = { ...stored, id: 'o', product_template_id: 'to' };
+    dispatch(productsReducers({ products: [old as ProductRecord] }));
+    store({ ...old, id: 'x', merchant_id: '2' });
+    fakeBackEnd(() => answer({ collection: [product('o', { price: 7 })] }));
+    const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted: ['to'], canBeStored: true });
+    expect(items.map(({ id, price }) => [id, price])).toEqual([['o', 7]]);
+  });
+
   test('a product that is no longer sold is removed, but one that the answer leaves out stays', async () => {
     store(stored, { id: 'p' }, { id: 'q' });
     const pages = [
