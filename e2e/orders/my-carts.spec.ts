@@ -177,7 +177,7 @@ test('one tap adds a product that is suggested among the carts, in the smallest 
   expect(nextPlace!.y).toBe(place!.y);
   await expect(page.getByText(/Min\. 6/)).toBeVisible();
   await buttons.first().tap();
-  await expect(page.getByRole('alert')).toContainText('Biskota Plain Crackers');
+  await expect(page.getByRole('alert')).toContainText('Biskota Plain Crackers 30 g');
   await expect(page.getByText('1 item · ₱42.00')).toBeVisible();
   // The product keeps its place until the owner leaves the screen. Otherwise, a second tap would add the next product.
   await expect(page.getByText('6 pack sa cart')).toBeVisible();

@@ -15,6 +15,7 @@ import { activeMerchantSlice, updateActiveMerchant } from '@/goods/state/activeM
 import { DataContext } from '@/goods/state/dataContext';
 import { addToCart, myCartSlice } from '@/goods/state/myCartSlice';
 import { productCategories, productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
+import { storeProducts } from '@/goods/state/products/storeProducts';
 import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { links as home } from '@/home/links';
@@ -126,7 +127,7 @@ describe('adding to the cart', () => {
   const quantity = () => read(myCartSlice.selectors.objProductList)['7']?.quantity;
   const follow = async (fields: Partial<ProductRecord> = {}, merchant_id = '2') => {
     fakeBackEnd(() => ({ body: { data: { response: { collection: [] } } } }));
-    dispatch(productsReducers({ products: [{ ...product, ...fields }] }));
+    storeProducts([{ ...product, ...fields }]);
     cart.navigateAddToCart({ id: '70', merchant_id });
     await whenNoRequestRuns();
   };

@@ -72,12 +72,19 @@ beforeEach(() => {
 afterEach(() => stop());
 
 test("a restored cart gets today's prices, loses withdrawn products, and is then sent", async () => {
-  dispatch(addToCart({ soap: cartEntry('soap', 2), gone: cartEntry('gone', 1), other: cartEntry('other', 1) }));
+  dispatch(
+    addToCart({
+      soap: cartEntry('soap', 2),
+      gone: cartEntry('gone', 1, { display_name: 'Gone', size: '55 g' }),
+      other: cartEntry('other', 1),
+    }),
+  );
   await start([sold('soap', { price: 110 }), sold('gone', { is_disabled: true })]);
   expect(lines()).toEqual([
     ['soap', 220],
     ['other', 100],
   ]);
+  expect(mockToast.mock.calls).toEqual([[expect.stringMatching(/: Gone 55\u00a0g$/)]]);
   expect(sent()).toEqual([
     {
       action: 'UPDATE',

@@ -2,12 +2,15 @@ import { loadProducts } from '@/catalog/requests/loadProducts';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch, followStore, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { handleProcessToUpdateCart, productIdsOf, withdrawnEntries } from '@/goods/rules/cart/lines/refreshedEntries';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { updateDataContext } from '@/goods/state/dataContext';
 import { clearCart, myCartSlice, setCartLoading } from '@/goods/state/myCartSlice';
 import { putChangedEntries } from '@/goods/state/putChangedEntries';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
+import { texts } from '@/goods/texts';
+import { Toast } from '@/ui/overlays/Toast';
 
 const currentCart = () => read(myCartSlice.selectors.objProductList);
 
@@ -26,10 +29,25 @@ const promotionsCame = () =>
     check();
   });
 
-/** Updates the prices of `products` in the cart. Goods that can't be ordered any more are removed from the cart. */
+/** With more names, the message would cover the screen. */
+const mostNamed = 3;
+
+/**
+ * Updates the prices of `products` in the cart. Goods that can't be ordered any more are removed from the cart, and the
+ * owner is told.
+ */
 export const updatedPricesInCart = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
-  const withdrawn = withdrawnEntries({ products, cartProducts: currentCart(), withdrawnIds });
-  if (withdrawn.length > 0) dispatch(clearCart(withdrawn));
+  const cartProducts = currentCart();
+  const withdrawn = withdrawnEntries({ products, cartProducts, withdrawnIds });
+  if (withdrawn.length > 0) {
+    dispatch(clearCart(withdrawn));
+    const names = withdrawn.slice(0, mostNamed).map((id) => {
+      const { display_name, size } = cartProducts[id]?.productInfo ?? {};
+      return withWholeSizes(display_name, size);
+    });
+    const others = withdrawn.length > mostNamed ? ', …' : '';
+    Toast({ message: texts.takenOut(`${names.join(', ')}${others}`), kind: 'note', isShort: false });
+  }
   putChangedEntries(handleProcessToUpdateCart({ products, cartProducts: currentCart() }));
 };
 

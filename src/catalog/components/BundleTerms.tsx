@@ -53,7 +53,7 @@ const Content = ({ bundle, onClose }: { bundle: Partial<ProductRecord>; onClose:
         </View>
         <Text style={styles.heading}>{texts.BUNDLE_INCLUSIONS_HEADER}</Text>
         <View style={styles.items}>
-          {bundle.bundleProducts?.map(({ id, image = '', quantity, display_name, price }) => (
+          {bundle.bundleProducts?.map(({ id, image = '', quantity = 1, display_name = '', price }) => (
             <View key={id} style={styles.item}>
               <ZTImage
                 source={image.includes('http') ? { uri: image } : null}

@@ -57,7 +57,7 @@ export const renderOrderBundleItem = ({ product_id, name, quantity = 0, amount }
 };
 
 export const renderProductBundleItem = (item: BundleItem & { size?: string }, theme: Palette) => {
-  const { id, quantity, price, display_name = '', size } = item;
+  const { id, quantity = 1, price, display_name = '', size } = item;
   const name = withSize(display_name, size);
   return (
     <Text key={id} style={{ ...Typography.regularText, ...TextSize.row, color: theme.lightBGMid }}>

@@ -5,7 +5,7 @@ import { sortProducts } from '@/goods/rules/products/orders';
 import { getFilteredProducts } from '@/goods/rules/products/packs';
 import { inOrderOfSuppliers } from '@/goods/rules/products/storedProducts';
 import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
-import { storeProducts } from '@/goods/state/products/storeProducts';
+import { hasCurrentPrice, storeProducts } from '@/goods/state/products/storeProducts';
 import { productsSlice } from '@/goods/state/productsSlice';
 import { type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
 
@@ -35,8 +35,8 @@ const nothing: Awaited<ReturnType<typeof loadAll>> = { products: [], withdrawnId
 
 /**
  * Loads products and packs by their ids, and stores them. If the answer shows that a product isn't sold any more, the
- * product is removed from the app's state. If the answer doesn't contain a product at all, its stored record stays and
- * is returned.
+ * product is removed from the app's state. If the answer doesn't contain a product at all, its stored record stays. It is
+ * returned, too, unless its price may be old.
  */
 export const loadProductsByIds = async ({ input, wanted, variables, canBeStored }: ById): Promise<ProductsPage> => {
   const ids = [wanted].flat().map(String);
@@ -52,12 +52,15 @@ export const loadProductsByIds = async ({ input, wanted, variables, canBeStored 
     );
   const stored = () => read(productsSlice.selectors.products);
 
-  const known = new Set(canBeStored ? pick(stored().filter(isComplete)).map((product) => String(product[input])) : []);
+  const current = stored().filter(hasCurrentPrice);
+  const complete = canBeStored ? pick(stored()).filter((one) => hasCurrentPrice(one) && isComplete(one)) : [];
+  const known = new Set(complete.map((product) => String(product[input])));
   const missing = [...new Set(ids)].filter((id) => !known.has(id));
   const { products, withdrawnIds } = missing.length
     ? await loadAll({ input, wanted: missing, variables: { ...others, merchantId: supplier } })
     : nothing;
 
   storeProducts(products, withdrawnIds);
-  return { items: pick(stored()), merchants: [], withdrawnIds };
+  const usable = new Set([...products, ...current].map(({ id }) => id));
+  return { items: pick(stored().filter(({ id }) => usable.has(id))), merchants: [], withdrawnIds };
 };

@@ -9,6 +9,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/state/store';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import { findStored } from '@/goods/rules/products/storedProducts';
+import { storeProducts } from '@/goods/state/products/storeProducts';
 import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
 import { updateVouchersState, vouchersSlice } from '@/goods/state/vouchersSlice';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
@@ -30,8 +31,7 @@ const product = (id: string, more: Partial<ServerProduct> = {}): ServerProduct =
 });
 const packOf = (id: string) => ({ ...product(id), wholesale_items: ['b'], wholesale: [product('b')] });
 
-const store = (...products: Partial<ProductRecord>[]) =>
-  dispatch(productsReducers({ products: products as ProductRecord[] }));
+const store = (...products: Partial<ProductRecord>[]) => storeProducts(products as ProductRecord[]);
 const storedIds = () => read(productsSlice.selectors.products).map(({ id }) => id);
 const idsOf = (products: readonly ProductRecord[]) => products.map(({ id }) => id).join();
 
@@ -56,6 +56,36 @@ describe('by ids', () => {
     expect(requests).toHaveLength(1);
     await loadProducts({ ...request, canBeStored: false });
     expect(variablesOf(requests[1] ?? {}).productTemplateIds).toEqual(['ta', 'tc']);
+  });
+
+  test('a stored product is loaded again if an earlier run or an earlier hour has loaded it', async () => {
+    jest.useFakeTimers({ advanceTimers: true });
+    const old = { ...stored, id: 's', product_template_id: 'ts' };
+    dispatch(productsReducers({ products: [old, { ...old, id: 'gone', product_template_id: 'tg' }] }));
+    store(stored);
+    const requests = fakeBackEnd(() => answer({ collection: [product('s', { price: 7 })] }));
+    const load = () => loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted: ['ta', 'ts', 'tg'], canBeStored: true });
+    // The answer lacks the last product. Its old price must not count as the current one.
+    expect((await load()).items.map(({ id, price }) => [id, price])).toEqual([
+      ['s', 7],
+      ['a', 5],
+    ]);
+    jest.setSystemTime(Date.now() + 3_600_000);
+    await load();
+    jest.useRealTimers();
+    expect(requests.map((asked) => variablesOf(asked).productTemplateIds)).toEqual([
+      ['ts', 'tg'],
+      ['ta', 'ts', 'tg'],
+    ]);
+  });
+
+  test('an old product is loaded again, even if another supplier has just sent the same product', async () => {
+    const old = { ...stored, id: 'o', product_template_id: 'to' };
+    dispatch(productsReducers({ products: [old as ProductRecord] }));
+    store({ ...old, id: 'x', merchant_id: '2' });
+    fakeBackEnd(() => answer({ collection: [product('o', { price: 7 })] }));
+    const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted: ['to'], canBeStored: true });
+    expect(items.map(({ id, price }) => [id, price])).toEqual([['o', 7]]);
   });
 
   test('a product that is no longer sold is removed, but one that the answer leaves out stays', async () => {

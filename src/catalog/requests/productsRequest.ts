@@ -30,7 +30,7 @@ export interface ProductsRequest<Input extends ProductsInput = ProductsInput> {
   input: Input;
   wanted: ProductsWanted;
   variables?: ProductVariables;
-  /** If true, products that are stored with all their packs aren't loaded again. */
+  /** If true, products that have just loaded with all their packs aren't loaded again. */
   canBeStored?: boolean;
 }
 

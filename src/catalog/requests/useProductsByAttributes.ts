@@ -84,7 +84,7 @@ export const useProductsByAttributes = (
         input: ProductsInput,
         wanted: ProductsWanted,
         variables?: ProductVariables,
-        /** If true, products that are stored with all their packs aren't loaded again. */
+        /** If true, products that have just loaded with all their packs aren't loaded again. */
         canBeStored?: boolean,
       ) => load({ request: { input, wanted, variables, canBeStored }, products: [] }),
 

@@ -3,8 +3,11 @@ import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 import { useLoad } from '@/services/requests/useLoad';
 import { loadProducts } from './loadProducts';
+
+const none: readonly ProductRecord[] = [];
 
 /** The recommended products of a screen that are in stock. Undefined while they load, and empty if there are none. */
 export const useRecommendedProducts = (screenName: string): readonly ProductRecord[] | undefined => {
@@ -16,7 +19,7 @@ export const useRecommendedProducts = (screenName: string): readonly ProductReco
     }),
   );
   const ids = getRecommendedIds(row);
-  const { status, data } = useLoad(
+  const { status, data = none } = useLoad(
     async () => {
       const { items } = await loadProducts({
         input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
@@ -28,5 +31,6 @@ export const useRecommendedProducts = (screenName: string): readonly ProductReco
     },
     ids.length > 0 && [row?.recommendation_merchant, ...ids].join(),
   );
-  return ids.length && status !== 'failed' ? data : [];
+  const products = usePricedProducts(data);
+  return ids.length && status === 'loading' ? undefined : products;
 };

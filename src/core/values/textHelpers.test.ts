@@ -11,6 +11,7 @@ import {
   uuidRegex,
   withoutSize,
   withSize,
+  withWholeSizes,
 } from './textHelpers';
 
 test('lists read as they are spoken', () => {
@@ -49,10 +50,16 @@ test.each([
   ['Noodles 24x55g', '24 x 55 g', 'Noodles 24x55g', 'Noodles'],
   ['Noodles 55g', '24 x 55 g', 'Noodles 55g 24 x 55 g', 'Noodles 55g'],
   ["Men's Shorts", 'S', "Men's Shorts S", "Men's Shorts"],
+  ['Rice ½ kg', '½ kg', 'Rice ½ kg', 'Rice'],
+  ['Papaya ½', '½', 'Papaya ½', 'Papaya'],
   ['60 g', '60 g', '60 g', '60 g'],
   ['Bundle', undefined, 'Bundle', 'Bundle'],
 ])('the name "%s" gets the size %s once, or loses it', (name, size, whole, bare) => {
   expect([withSize(name, size), withoutSize(name, size)]).toEqual([whole, bare]);
+});
+
+test.each(['55', '1/2', '½'])('%s and its unit stay on one line', (number) => {
+  expect(withWholeSizes(`Rice ${number} kg bag`)).toBe(`Rice ${number}\u00a0kg bag`);
 });
 
 test('a search text keeps accents and signs, not line breaks', () => {

@@ -52,8 +52,8 @@ export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T)
 
 /** A pattern for the size in a product's name, which may write it in another way: "155g" or "155 grams". */
 const sizePattern = (size: string) => {
-  const words = size.matchAll(/(\d[\d.]*)(?:\W*([a-z])[a-z]*)?|[a-z]+/gi);
-  const parts = Array.from(words, ([word, number, unit]) => (unit ? `${number}\\W*${unit}[a-z]*` : `${word}\\b`));
+  const words = size.matchAll(/(\p{N}[\p{N}.]*)(?:\W*([a-z])[a-z]*)?|[a-z]+/giu);
+  const parts = Array.from(words, ([word, number, unit]) => (unit ? `${number}\\W*${unit}[a-z]*` : `${word}(?!\\w)`));
   return `(?:^|[\\s,(/-]+)${parts.join('\\W*')}`;
 };
 
@@ -70,4 +70,4 @@ export const withoutSize = (name: string, size?: string) =>
  * with the text's last word.
  */
 export const withWholeSizes = (name = '', size?: string) =>
-  withSize(name, size).replace(/(\d) (?=(?:g|kg|mg|ml|L|oz|pcs)\b|\S+$)/gi, '$1\u00a0');
+  withSize(name, size).replace(/(\p{N}) (?=(?:g|kg|mg|ml|L|oz|pcs)\b|\S+$)/giu, '$1\u00a0');

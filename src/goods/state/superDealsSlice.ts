@@ -4,14 +4,12 @@ import { stateSlice } from '@/core/state/stateSlice';
 interface SuperDealsState {
   superDeals: readonly ProductRecord[];
   superDealsLoading: boolean;
-  newProducts: readonly ProductRecord[];
 }
 
-const initialState: SuperDealsState = { superDeals: [], superDealsLoading: true, newProducts: [] };
+const initialState: SuperDealsState = { superDeals: [], superDealsLoading: true };
 
 export const superDealsSlice = stateSlice('superDealsReducer', initialState, (merge) => ({
   superDeals: merge,
-  newProducts: merge,
 }));
 
-export const { superDeals, newProducts } = superDealsSlice.actions;
+export const { superDeals } = superDealsSlice.actions;

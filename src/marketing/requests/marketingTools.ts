@@ -94,7 +94,10 @@ export const getContentCards = (merchantId?: string) =>
 export const getBanners = async (isQuiet = false) => {
   if (!isQuiet) dispatch(changeBanners({ loading: true }));
   try {
-    await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER], first: mostAtOnce });
+    const types = [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER];
+    const { tools } = await loadMarketingTools({ types, first: mostAtOnce });
+    // On a phone that is left open, the banners of yesterday have to go even if there are none today.
+    if (!tools.some(({ type }) => type === TYPES.GENERIC_BANNER)) dispatch(changeBanners({ banners: [] }));
     // At the next start, the home screen leaves space for stories only if there were some this time.
     keyValueStore.set(storageKeys.HAS_STORIES, read(bannersSlice.selectors.banners).some(isStory));
   } finally {

@@ -74,6 +74,8 @@ export const getDefaultConfigContentCardData = (product: Product, orderQuantity 
       ? String(toNumber(promo.target_value) || 1)
       : getFormattedPesos(toNumber(promo.target_value) || getDiscountedPrice(product.price, product.discountRate));
   const write = () => {
+    // Some promotions name their reward only in words.
+    if (toNumber(promo.rebate_value) <= 0) return promo.voucher_value ?? '';
     if (isRebateVoucher(promo))
       return actualRebate > 0
         ? texts.getCompletedRebateRewardText(coins(actualRebate))

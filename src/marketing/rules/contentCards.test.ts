@@ -67,6 +67,11 @@ test.each([
   expect(getConfigContentCardData(given)).toMatchObject({ type, isPromoApplied });
 });
 
+test('a reward that a promotion names only in words is shown in these words', () => {
+  const product = pack('1', 10, { promoData: { ...coins, rebate_value: 0, voucher_value: 'A free glass' } });
+  expect(getConfigContentCardData({ product }).formattedText).toBe('A free glass');
+});
+
 test('a product shows the most important valid card of its own supplier, and the newer one of two equal cards', () => {
   const of = (id: string, priority: number, created_at: string, merchant = '1') => ({
     id,

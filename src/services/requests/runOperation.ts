@@ -93,7 +93,8 @@ const followLosses = () => {
   followConnection((isConnected) => !isConnected && forgetSharedAnswers());
 };
 
-const isYoung = (sentAt: number, maxAge: number) =>
+/** True if an answer came less than `maxAge` milliseconds ago, and today, because prices change over night. */
+export const isYoung = (sentAt: number, maxAge: number) =>
   Math.abs(Date.now() - sentAt) < maxAge && new Date(sentAt).toDateString() === new Date().toDateString();
 
 /**

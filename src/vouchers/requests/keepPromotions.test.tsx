@@ -11,6 +11,7 @@ import { processAddToCartData } from '@/goods/rules/cart/lines/processAddToCartD
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice, updateProductCart } from '@/goods/state/myCartSlice';
 import { getAssortedProducts } from '@/goods/state/products/assortedProducts';
+import { storeProducts } from '@/goods/state/products/storeProducts';
 import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
 import { sevenAmSlice, updateSevenAmPromos } from '@/goods/state/sevenAmSlice';
 import { superDealsSlice } from '@/goods/state/superDealsSlice';
@@ -81,6 +82,18 @@ test('a product that is added from an old screen gets its current price', () => 
   dispatchVouchers({ promotions: [promotion('1', 10, '00:00:00', '06:00:00')] });
   dispatch(updateProductCart(processAddToCartData({ products: [{ ...old!, quantity: 5 }] })));
   expect(prices().cart).toBe(450);
+});
+
+test('a product that has just loaded is among the deals at once, with its new price', () => {
+  dispatchVouchers({ promotions: [promotion('1', 10, '00:00:00', '06:00:00')] });
+  const load = (id: string, price: number) =>
+    storeProducts(getAssortedProducts({ collection: [{ ...sold, id, price }] }));
+  load('2', 50);
+  load('1', 70);
+  expect(read(superDealsSlice.selectors.superDeals).map(({ id, price }) => [id, price])).toEqual([
+    ['1', 70],
+    ['2', 50],
+  ]);
 });
 
 test('a met cart rule lowers prices only where the maker delivers, and nothing is stored without a change', () => {

@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import type { CartEntries } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
 import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
 import { serviceNow } from '@/core/serviceClock';
@@ -11,6 +12,8 @@ import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { completedCartRules } from '@/goods/state/products/assortedProducts';
 import { refreshCartPrices, refreshPrices } from '@/goods/state/products/refreshPrices';
+import { dispatchPromoProducts } from '@/goods/state/products/superDeals';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { sevenAmSlice } from '@/goods/state/sevenAmSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { loadCoupons } from './coupons/loadCoupons';
@@ -29,7 +32,7 @@ export const keepPromotions = () => {
   let changesAt: number | undefined;
   /** The start of the next early-morning deals. Until then, the app knows only when they begin. */
   let opensAt: number | undefined;
-  let seen: Readonly<Record<string, unknown>> & { cart?: CartEntries } = {};
+  let seen: Readonly<Record<string, unknown>> & { cart?: CartEntries; products?: readonly ProductRecord[] } = {};
 
   const reload = () => loadCoupons().then(loadPromotions);
 
@@ -53,7 +56,10 @@ export const keepPromotions = () => {
     else wait();
   };
 
-  /** Updates prices when something changes that they depend on: vouchers for products, cart rules or suppliers. */
+  /**
+   * Updates prices when something changes that they depend on: vouchers for products, cart rules or suppliers. If
+   * products have loaded, updates the deals.
+   */
   const followState = () => {
     const { isDoneFetching, skuVouchers, promotions = [] } = read(vouchersSlice.selectors.all);
     // Until the promotions are loaded, stored products keep their old prices.
@@ -66,6 +72,7 @@ export const keepPromotions = () => {
       merchants: DataContext.get().merchants,
       announced,
       cart: read(myCartSlice.selectors.objProductList),
+      products: read(productsSlice.selectors.products),
     };
     if (skuVouchers !== earlier.skuVouchers || announced !== earlier.announced) {
       const start = getNearestUpcoming7AmPromotion(announced);
@@ -73,9 +80,10 @@ export const keepPromotions = () => {
       changesAt = nextChange(promotions);
       wait();
     }
-    const { cart, announced: _, ...others } = seen;
-    if (Object.entries(others).some(([name, value]) => value !== earlier[name])) refreshPrices();
-    else if (cart !== earlier.cart) refreshCartPrices(earlier.cart);
+    const { cart, products = [], announced: _, ...others } = seen;
+    if (Object.entries(others).some(([name, value]) => value !== earlier[name])) return refreshPrices();
+    if (cart !== earlier.cart) refreshCartPrices(earlier.cart);
+    if (products !== earlier.products) dispatchPromoProducts({ products });
   };
 
   const comeBack = () => {

@@ -3,6 +3,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { dateFormats } from '@/core/values/dateFormats';
 import { change24to12, convertToLocalDate } from '@/core/values/dates';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { isFlashSalePromo } from '@/goods/rules/deals/flashSales';
 import { isRebateVoucher, isSponsoredVoucher } from '@/goods/rules/deals/kinds';
 import { isBundle } from '@/goods/rules/products/items';
@@ -17,7 +18,7 @@ export const getTagText = (product: Partial<ProductRecord>) => {
     return `${texts.SALE_ENDS_IN} ${end.replace(':00', '')}`;
   }
   const paysCoins = isRebateVoucher(promo) || isSponsoredVoucher(promo);
-  if (!paysCoins && promo.promo_type !== PromoType.DISCOUNT) return '';
+  if ((!paysCoins && promo.promo_type !== PromoType.DISCOUNT) || toNumber(promo.rebate_value) <= 0) return '';
   const kind = paysCoins ? texts.CASH_BACK : texts.DISCOUNT_SMALL;
   if (promo.rebate_type === RebateType.ABSOLUTE) return kind;
   return promo.rebate_type === RebateType.PERCENTAGE ? `${roundNumberToTwoDecimals(promo.rebate_value)}% ${kind}` : '';

@@ -17,6 +17,7 @@ import { dispatch, read } from '@/core/state/store';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { resolveProductTag } from '@/core/values/products';
+import { withWholeSizes } from '@/core/values/textHelpers';
 import { cartSize } from '@/goods/components/adding/addToCartEvent';
 import { onAddToCart } from '@/goods/components/adding/onAddToCart';
 import { getVouchersApplied } from '@/goods/rules/deals/evaluation/appliedVouchers';
@@ -65,7 +66,7 @@ export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: Kor
       product,
       setIsAdding,
       addToCartEventCb: () => {
-        dispatch(setShowCartFlashMessageTitle(getProductName(item)));
+        dispatch(setShowCartFlashMessageTitle(withWholeSizes(getProductName(item), item.size)));
         dispatch(setShowCartFlashMessage(true));
         tellAdded(product, cartAmount);
       },

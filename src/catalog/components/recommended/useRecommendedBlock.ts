@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { loadBonusProducts } from '@/catalog/requests/bonusProducts';
 import { getRecommendationByScreen, type RecommendationBlock } from '@/catalog/rules/recommendations/blocks';
@@ -6,21 +6,16 @@ import { getCartBonusRecoProducts } from '@/catalog/rules/recommendations/produc
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { myCartSlice } from '@/goods/state/myCartSlice';
+import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
 import { productsSlice } from '@/goods/state/productsSlice';
+import { useLoad } from '@/services/requests/useLoad';
 
 const none: readonly ProductRecord[] = [];
 
 /** Products that count towards the cart bonus. If they can't load, the list is empty. */
 const useBonusProducts = (isBonus: boolean) => {
-  const [products, setProducts] = useState(none);
-  useEffect(() => {
-    if (!isBonus) return;
-    loadBonusProducts(true).then(
-      ({ items }) => setProducts(items),
-      () => setProducts(none),
-    );
-  }, [isBonus]);
-  return products;
+  const { data } = useLoad(() => loadBonusProducts(true), isBonus && 'bonus');
+  return usePricedProducts(data?.items ?? none);
 };
 
 interface Wanted {

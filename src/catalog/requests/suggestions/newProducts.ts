@@ -1,17 +1,15 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { hardcodedTrendingItems } from '@/contract/offeredBrands';
-import { dispatch, read } from '@/core/state/store';
+import { dispatch } from '@/core/state/store';
 import { shuffled } from '@/core/values/lists';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
-import { dispatchPromoProducts } from '@/goods/state/products/superDeals';
+import { storeProducts } from '@/goods/state/products/storeProducts';
 import { productsReducers } from '@/goods/state/productsSlice';
-import { newProducts, superDealsSlice } from '@/goods/state/superDealsSlice';
 
-/** Loads the new products, and adds them to the deals, because the app shows new products among the deals. */
+/** Loads the new products, because the app shows them among the deals. */
 export const getNewProducts = async () => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.IS_NEW, wanted: true });
-  dispatchPromoProducts({ products: [...items, ...read(superDealsSlice.selectors.superDeals)] });
-  if (items.length) dispatch(newProducts({ newProducts: items }));
+  storeProducts(items);
 };
 
 const offeredBrands = 4;

@@ -1,10 +1,13 @@
 import { add_to_cart } from '@/analytics/events/cart';
 import type { ProductRecord } from '@/contract/records/product';
+import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
 import { cartEntry } from '@/goods/rules/cart/cartSamples';
 import { addToCart, myCartSlice, purgeCart } from '@/goods/state/myCartSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
+import { storeProducts } from '@/goods/state/products/storeProducts';
+import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
 import { texts } from '@/goods/texts';
 import { showToast } from '@/platform/messages/toast';
 import { handleLeanplumAddToCartEvent } from './addToCartEvent';
@@ -15,7 +18,7 @@ import { updateCartWithLatestData } from './updateCartWithLatestData';
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 jest.mock('@/analytics/events/cart', () => ({ add_to_cart: jest.fn() }));
 
-connectSlices(myCartSlice, productQuantitySlice);
+connectSlices(myCartSlice, productQuantitySlice, productsSlice);
 const cart = () => read(myCartSlice.selectors.objProductList);
 const soap: ProductRecord = {
   id: 'soap',
@@ -50,6 +53,30 @@ test.each<[string, Partial<ProductRecord>, boolean]>([
   expect(addToCartEventCb).toHaveBeenCalledTimes(isAdded ? 1 : 0);
   expect(showToast).toHaveBeenCalledTimes(isAdded ? 0 : 1);
   dispatch(productQuantitySlice.actions.updatePopUp({ popUpDetails: [] }));
+});
+
+test('the prices of the cart load again if a product may have been added at an old price', async () => {
+  const refresh = jest.fn();
+  const stop = subscribeAppEvent(productRefreshEvents.onRefreshProductsCart, refresh);
+  const box = { ...soap, id: 'box', quantity: 1 };
+  const products = [{ ...soap, wholesaleItems: [box] }];
+  // These products come from an earlier run of the app.
+  dispatch(productsReducers({ products }));
+  await onAddToCart({ product: box });
+  expect(refresh).toHaveBeenCalledTimes(1);
+  // More of the same doesn't load them once more.
+  await onAddToCart({ product: { ...box, quantity: 2 } });
+  expect(refresh).toHaveBeenCalledTimes(1);
+  storeProducts(products);
+  await onAddToCart({ product: { ...soap, quantity: 1 } });
+  expect(refresh).toHaveBeenCalledTimes(1);
+  await onAddToCart({ product: { ...box, price: 8 } });
+  expect(refresh).toHaveBeenCalledTimes(2);
+  // The box has loaded again, without the product that it belongs to.
+  storeProducts([{ ...box, price: 12 }]);
+  await onAddToCart({ product: { ...box, price: 12 } });
+  expect(refresh).toHaveBeenCalledTimes(2);
+  stop();
 });
 
 test('a message says why nothing was added', () => {

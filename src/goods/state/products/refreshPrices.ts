@@ -10,7 +10,6 @@ import { getFilteredProducts } from '@/goods/rules/products/packs';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { productsReducers, productsSlice } from '@/goods/state/productsSlice';
 import { putChangedEntries } from '@/goods/state/putChangedEntries';
-import { newProducts, superDealsSlice } from '@/goods/state/superDealsSlice';
 import { vouchersSlice } from '@/goods/state/vouchersSlice';
 import { currentCircumstances } from './assortedProducts';
 import { dispatchPromoProducts } from './superDeals';
@@ -82,12 +81,8 @@ const refreshLists = (price: Price) => {
   const products = repriced(stored, price);
   if (products !== stored) dispatch(productsReducers({ products }));
 
-  const deals = read(superDealsSlice.selectors.all);
-  const fresh = repriced(deals.newProducts, price);
-  if (fresh !== deals.newProducts) dispatch(newProducts({ newProducts: fresh }));
   // Any product may have a new promotion now, so all products are checked, not only the earlier deals.
-  if (products.length)
-    dispatchPromoProducts({ products: [...fresh, ...repriced(deals.superDeals, price), ...products] });
+  if (products.length) dispatchPromoProducts({ products });
 
   const { productBlock } = read(suggestionProductBlockSlice.selectors.all);
   const shown = productBlock.products ?? [];

@@ -9,6 +9,7 @@ import { dispatch, read } from '@/core/state/store';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { myCartSlice, removeFromCart } from '@/goods/state/myCartSlice';
 import { productQuantitySlice } from '@/goods/state/productQuantitySlice';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -19,6 +20,7 @@ const store = connectSlices(
   featureFlagsSlice,
   myCartSlice,
   productQuantitySlice,
+  productsSlice,
   screensHistorySlice,
 );
 

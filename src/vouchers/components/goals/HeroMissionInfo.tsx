@@ -18,6 +18,7 @@ import { Containers } from '@/ui/styles/containers';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { rewardInWords } from '@/vouchers/rules/texts/labels';
 import { texts } from '@/vouchers/texts';
 import { SingleMissionBlockTitle } from './SingleMissionBlockTitle';
 import { useDealSupplier } from './useDealSupplier';
@@ -39,6 +40,8 @@ const { cartBonusTargetAmount, cashBackAmount } = CART_BONUS_CATEGORY;
 const { minOrderForFreeDelivery, minOrderForCashback } = singleMissionDelivery;
 
 const rewardOf = (mission: HeroMission) => {
+  const words = rewardInWords(mission);
+  if (words) return words;
   const { rebate_type, rebate_value, max_discount } = mission;
   const inWords = isRebateVoucher(mission) ? texts.asCashback : texts.asDiscount;
   if (isAbsoluteRebate(rebate_type)) return inWords(getShortPesos(rebate_value));

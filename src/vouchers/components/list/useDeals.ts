@@ -1,4 +1,4 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
@@ -9,7 +9,9 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { useShared } from '@/core/state/sharedContext';
 import { isForSupplier } from '@/goods/rules/deals/chosenDeal';
+import { isSKUVoucher } from '@/goods/rules/deals/kinds';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { getProductPromos, runningPromotions } from '@/goods/rules/products/matchingPromotions';
 import { DataContext } from '@/goods/state/dataContext';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
@@ -21,7 +23,7 @@ import { useLoad } from '@/services/requests/useLoad';
 import { loadServiceCoupons } from '@/vouchers/requests/coupons/loadCoupons';
 import { reloadPromotions } from '@/vouchers/requests/loadPromotions';
 import type { DealEntry } from '@/vouchers/rules/lists/entries';
-import { getFinalData } from '@/vouchers/rules/lists/finalData';
+import { getFinalData, wholePromotions } from '@/vouchers/rules/lists/finalData';
 import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } from '@/vouchers/rules/lists/quantities';
 
 const none: readonly VoucherRecord[] = [];
@@ -87,7 +89,7 @@ export const useDeals = ({
               })
             : resolveQuantityFromCart({ productsWithPromos: promoProducts, objProductList }),
         cartData,
-        crpVouchers,
+        crpVouchers: wholePromotions(crpVouchers, isMeant),
         skuAndTocVouchers: [...(offered ? [offered] : []), ...skuAndTocVouchers].filter(isMeant),
         missions: hasMissions ? missions : [],
         lastOrderDate,
@@ -126,9 +128,19 @@ export const useDeals = ({
 /** The deals that can apply to an order from one supplier. Without a supplier, these are all deals. */
 export const useSupplierDeals = (merchantId: string | undefined, deals: Omit<Deals, 'merchantId' | 'isMeant'>) => {
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
-  const isMeant = useCallback(
-    (voucher: VoucherRecord) => !merchantId || isForSupplier(voucher, merchant ?? { id: merchantId }),
-    [merchant, merchantId],
-  );
+  const promoProducts = useSelector(vouchersSlice.selectors.vouchers);
+  const skuVouchers = useSelector(vouchersSlice.selectors.skuVouchers);
+  const isMeant = useMemo(() => {
+    if (!merchantId) return all;
+    // A deal on a product holds wherever the product is sold, even if the deal names another supplier.
+    const running = runningPromotions(skuVouchers);
+    const goods = promoProducts.filter(({ merchant_id }) => String(merchant_id) === merchantId);
+    const ofGoods = new Set(goods.flatMap((product) => getProductPromos(running, product)));
+    // If the deal names no supplier, only loaded products can tell who sells the product.
+    const dependsOnGoods = (voucher: VoucherRecord) =>
+      isSKUVoucher(voucher) && !voucher.merchant_id && promoProducts.length > 0;
+    return (voucher: VoucherRecord) =>
+      ofGoods.has(voucher) || (!dependsOnGoods(voucher) && isForSupplier(voucher, merchant ?? { id: merchantId }));
+  }, [merchant, merchantId, promoProducts, skuVouchers]);
   return useDeals({ ...deals, merchantId, isMeant });
 };

@@ -9,6 +9,8 @@ import { ButtonNames } from '@/contract/names/buttonNames';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
+import { withSize } from '@/core/values/textHelpers';
+import { getProductName } from '@/goods/rules/products/getProductName';
 import { TouchableOpacity } from '@/ui/buttons/pressables';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { TextSize, Typography } from '@/ui/styles/typography';
@@ -28,7 +30,7 @@ const isVoucher = (item: ProductRecord | VoucherRecord): item is VoucherRecord =
 /** The label for screen readers. A product's tile needs one, because only its picture shows the name. */
 const labelOf = (item?: ProductRecord | VoucherRecord) => {
   if (!item || isVoucher(item)) return undefined;
-  return `${item.display_name}, ${getFormattedPesos(getDiscountedPrice(item.price, item.discountRate))}`;
+  return `${withSize(getProductName(item), item.size)}, ${getFormattedPesos(getDiscountedPrice(item.price, item.discountRate))}`;
 };
 
 /** A tile of a banner. It shows one product or voucher on sale, or small pictures of several products. */

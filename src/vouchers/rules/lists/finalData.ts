@@ -32,15 +32,18 @@ export interface ScreenDeals {
   talonOneCoupons?: Vouchers;
 }
 
-/** The cart rules that apply to at least one of these products, and the other rules of the same promotions. */
-const rulesFor = (products: readonly ProductRecord[], crpVouchers: Vouchers) => {
-  const names = ({ criteria, motherProductId }: VoucherRecord) => {
-    const field = CRPCriterias[criteria ?? ''];
-    return field && products.some((product) => String(product[field] ?? '') === String(motherProductId));
-  };
-  const ids = new Set(crpVouchers.filter(names).map(({ promotion_id }) => promotion_id));
+/** The cart rules that are wanted, and the other rules of the same promotions, because all of them count together. */
+export const wholePromotions = (crpVouchers: Vouchers, isWanted: (rule: VoucherRecord) => unknown) => {
+  const ids = new Set(crpVouchers.filter(isWanted).map(({ promotion_id }) => promotion_id));
   return crpVouchers.filter(({ promotion_id }) => ids.has(promotion_id));
 };
+
+/** The promotions with a cart rule for at least one of these products. */
+const rulesFor = (products: readonly ProductRecord[], crpVouchers: Vouchers) =>
+  wholePromotions(crpVouchers, ({ criteria, motherProductId }) => {
+    const field = CRPCriterias[criteria ?? ''];
+    return field && products.some((product) => String(product[field] ?? '') === String(motherProductId));
+  });
 
 /**
  * Returns the deals that a screen shows, already sorted, and how many there are. `source` decides which deals these

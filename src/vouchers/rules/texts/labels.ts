@@ -14,12 +14,17 @@ type Voucher = Partial<VoucherRecord>;
 /** The word for the kind of reward. */
 const getSimplifiedReward = (voucher: Voucher) => (isDiscountVoucher(voucher) ? texts.off : texts.inCoins);
 
+/** Some deals name their reward only in words, such as "A free SIM". */
+export const rewardInWords = ({ rebate_value, voucher_value = '' }: Voucher) =>
+  toNumber(rebate_value) > 0 ? '' : voucher_value;
+
+const isPercentage = ({ rebate_type }: Voucher) => rebate_type?.toUpperCase() === RebateType.PERCENTAGE;
+
 /** The reward as the voucher's card shows it, such as "₱50" or "5% off". */
 export const rewardOf = (voucher: Voucher) => {
-  // Some coupons name their reward only in words.
-  if (toNumber(voucher.rebate_value) <= 0 && voucher.voucher_value) return voucher.voucher_value;
-  const isPercentage = voucher.rebate_type?.toUpperCase() === RebateType.PERCENTAGE;
-  const value = isPercentage ? `${toNumber(voucher.rebate_value)}%` : getShortPesos(voucher.rebate_value);
+  const words = rewardInWords(voucher);
+  if (words) return words;
+  const value = isPercentage(voucher) ? `${toNumber(voucher.rebate_value)}%` : getShortPesos(voucher.rebate_value);
   return isDiscountVoucher(voucher) ? `${value} ${texts.off}` : value;
 };
 
@@ -36,8 +41,9 @@ export const getCompletedVoucherLabel = (voucher: Voucher) => {
  * sentence, such as "Order ₱500 to get ₱50 in coins".
  */
 export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
-  const { metric, rebate_type, rebate_value } = voucher;
+  const { metric, rebate_value } = voucher;
   const target = toNumber(voucher.target_value);
+  const words = rewardInWords(voucher);
   const isOfCategories = metric === Metrics.CATEGORY_COUNT;
   const write = () => {
     if (isOfCategories) return texts.differentCategories(target);
@@ -47,8 +53,8 @@ export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
     orderText: isOfCategories && target ? texts.ORDER_FROM : texts.ORDER,
     targetAmount: target ? write() : '',
     toGetText: texts.TO_GET,
-    rewardAmount: rebate_type === RebateType.PERCENTAGE ? `${rebate_value}%` : getShortPesos(rebate_value),
-    rewardType: getSimplifiedReward(voucher),
+    rewardAmount: words || (isPercentage(voucher) ? `${rebate_value ?? 0}%` : getShortPesos(rebate_value)),
+    rewardType: words ? '' : getSimplifiedReward(voucher),
   };
 };
 

@@ -1,5 +1,6 @@
 import { VoucherSource } from '@/contract/promotions';
 import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
+import { getTagText } from '@/vouchers/rules/getTagText';
 import { showProgressBar, showRedirectionButton, showValidity } from './cardParts';
 import { getVoucherOrderLabel, rewardOf } from './labels';
 import { getRegularVoucherProgressTargetText, getRuleText } from './progress';
@@ -75,4 +76,6 @@ test.each([
 test('a reward that a coupon names only in words is shown in these words', () => {
   const coupon = { promo_type: 'DISCOUNT', rebate_type: 'ABSOLUTE', voucher_value: 'Libreng SIM' };
   expect([0, 5].map((rebate_value) => rewardOf({ ...coupon, rebate_value }))).toEqual(['Libreng SIM', '₱5 off']);
+  expect(getVoucherOrderLabel(coupon)).toMatchObject({ rewardAmount: 'Libreng SIM', rewardType: '' });
+  expect(getTagText({ promoData: coupon })).toBe('');
 });

@@ -83,7 +83,8 @@ export const processPromos = (promotions: readonly PromotionRecord[]) => {
 export const getFormattedVoucher = (record: ExpandedPromotion): VoucherRecord => {
   const isCartRule = Boolean(record.rule_id);
   const ofRule = <T>(value: T) => (isCartRule ? (value ?? '') : null);
-  const { motherProductId, merchant_id = String(record.merchant_id || '') } = splitPromoProductID(
+  // The merchant 0 stands for all suppliers.
+  const { motherProductId, merchant_id = String(record.merchant_id ?? '').replace(/^0$/, '') } = splitPromoProductID(
     record.motherProductId,
   );
   return {

@@ -81,7 +81,7 @@ test('each target has its own voucher', () => {
   });
   const vouchers = vouchersOf([
     promotion('1', { ...product('a'), ids: ['b', 'c'], merchant: 4 }),
-    promotion('2', { ...cart, merchant: 0 }),
+    promotion('2', { ...cart, merchant: '0' }),
     promotion('3', rules, { rewards }),
     promotion('4', { rule_type: 'criteria_reward_promo', criteria: 'brand' }),
     promotion('5', product(`${template}#7`, 'soap#7')),
