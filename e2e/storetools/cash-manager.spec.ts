@@ -164,7 +164,7 @@ test('if the sign-in ends while cash is being saved, the next sign-in works as u
   await page.goto('/?open=CashManagerHome');
   await part(page, 'home-update-cash-btn').tap();
   await part(page, 'cash-on-hand-cash-input-field').fill('500');
-  await sandbox.trouble('update_store_cash', 'unauthenticated', { times: 3 });
+  for (const name of ['update_store_cash', 'get_auth_me']) await sandbox.trouble(name, 'unauthenticated', { times: 3 });
   await part(page, 'cash-on-hand-continue-btn').tap();
   await enterSentCode(page, sandbox);
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
