@@ -37,6 +37,8 @@ export const test = base.extend<{ sandbox: Sandbox }>({
   page: async ({ page }, use) => {
     lookFirst(page);
     await use(page);
+    // The app may still ask for something while the flow ends.
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
   },
   sandbox: [
     async ({ context }, use, info) => {
