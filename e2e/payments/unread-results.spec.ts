@@ -57,6 +57,23 @@ test('a load whose result came behind another page is not sold again', async ({ 
   expect(await sandbox.requests('load')).toHaveLength(1);
 });
 
+test('the page that says "not sure yet" shows by itself that the load was sent, and the owner is told once', async ({
+  page,
+  sandbox,
+}) => {
+  const read = await readMessages(page);
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sellUnclearLoad(page, sandbox);
+  await sandbox.endTrouble();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeHidden();
+  await page.waitForTimeout(1500);
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  await page.waitForTimeout(1500);
+  expect([read, (await sandbox.requests('load')).length]).toEqual([[], 1]);
+});
+
 test('at the next start, the owner has time to read the results of two payments', async ({ page, sandbox }) => {
   const read = await readMessages(page);
   await startSignedIn(page, sandbox);

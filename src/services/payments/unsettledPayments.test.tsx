@@ -25,6 +25,7 @@ import {
   settle,
   startAnew,
 } from './fakePayments';
+import { resultLeft, resultOpened } from './unreadResults';
 import { isPaidTo, keepPayment, markOf, unsettledPayments } from './unsettledPayments';
 
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
@@ -606,6 +607,43 @@ test('at the start, an owner is told once how a payment has ended, as soon as th
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'paid', isEarlier: true })]]);
   await later();
   expect(unsettledPayments('load')).toEqual([]);
+});
+
+test.each([
+  ['the screen that says "not known" is still open, it shows the end', true, ['notKnown', 'paid'], 0],
+  ['the owner has left that screen, a message tells the end', false, ['notKnown'], 1],
+])('if %s, once', async (_, isOpen, told, messages) => {
+  lookUp.mockResolvedValue(pending);
+  serve(() => undefined);
+  const { heard, pay } = screen();
+  await pay({ ...purchase, reference: 'a' });
+  await settle();
+  resultOpened('a');
+  if (!isOpen) resultLeft('a');
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  await act(() => settlePayments(loads));
+  // Another screen takes the place of the one that says "not known".
+  if (isOpen) resultLeft('a');
+  await settlePayments(loads);
+  expect([heard, onSettled.mock.calls.length]).toEqual([told, messages]);
+});
+
+test('a press on "pay" during a lookup that finds no end still pays', async () => {
+  const arrived = serve(() => done);
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  let answer = () => {};
+  lookUp.mockResolvedValue(undefined).mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve(undefined);
+    }),
+  );
+  const settled = settlePayments(loads);
+  const { heard, pay } = screen();
+  await pay();
+  answer();
+  await act(() => settled);
+  await settle();
+  expect([heard, arrived]).toEqual([['paid'], ['a']]);
 });
 
 test('if the app was closed during a second payment to the same payee, its next start tells how both have ended', async () => {

@@ -2,20 +2,22 @@ import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
 import { readingTime } from '@/platform/messages/toastOptions';
-import { resultLeft, resultRead } from './unreadResults';
+import { resultLeft, resultOpened, resultRead } from './unreadResults';
 
 interface Reading {
+  onOpened?: () => unknown;
   onRead: () => unknown;
   /** Runs if the owner leaves the screen before. */
   onLeft?: () => void;
 }
 
 /** Calls `onRead` when the owner has had time to read this screen. */
-export const useReading = ({ onRead, onLeft }: Reading) => {
+export const useReading = ({ onOpened, onRead, onLeft }: Reading) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isInBackground = () => AppState.currentState === 'background';
   useInFront({
     start: () => {
+      onOpened?.();
       clearTimeout(timer.current);
       if (!isInBackground()) timer.current = setTimeout(onRead, readingTime);
     },
@@ -28,4 +30,8 @@ export const useReading = ({ onRead, onLeft }: Reading) => {
 
 /** For a screen that shows how a payment has ended. If the owner leaves too early to read it, a message tells it. */
 export const useResultInFront = (reference = '') =>
-  useReading({ onRead: () => resultRead(reference), onLeft: () => resultLeft(reference) });
+  useReading({
+    onOpened: () => resultOpened(reference),
+    onRead: () => resultRead(reference),
+    onLeft: () => resultLeft(reference),
+  });

@@ -33,6 +33,8 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
       ...told,
       status: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_STATUS.SUCCESS,
       isSuccessful: true,
+      // If the app had to look the remittance up, it knows only its own number.
+      code: told.code || told.client_id,
       mobileNumber: getReceiverMobileNumber(inputData),
       // Use the amount from the service. If it sends none, use the typed one.
       amount: isPayout ? toNumber(amount ?? amountOf(inputData)?.value) : undefined,
