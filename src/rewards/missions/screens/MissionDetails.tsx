@@ -105,9 +105,11 @@ const MissionDetails = ({ route: { params } }: ScreenProps<'MissionDetails'>) =>
               )}
             </Row>
           ) : (
-            <Row label={labels.WHAT_YOU_WILL_GET}>
-              <RewardMiniCard name={rewardName} description={rewardDescription} image={rewardImage} />
-            </Row>
+            Boolean(rewardName || rewardDescription || rewardImage) && (
+              <Row label={labels.WHAT_YOU_WILL_GET}>
+                <RewardMiniCard name={rewardName} description={rewardDescription} image={rewardImage} />
+              </Row>
+            )
           )}
         </View>
       </ScrollView>
