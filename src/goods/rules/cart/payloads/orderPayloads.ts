@@ -4,10 +4,11 @@ import type { CashbackBundle, NewOrder, NewOrderPayment, OrderMeta } from '@/con
 import { formatDate } from '@/core/values/dates';
 import { toJSONStringify } from '@/core/values/json';
 import { tokaraRoundedDown } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
 import { isUUID } from '@/goods/rules/deals/kinds';
 import { generateCreateOrderItems } from './orderItems';
-import { getTotalByField } from './payloadTotals';
+import { getTotalByField, getTotalCartPromoDetails } from './payloadTotals';
 
 const { COD, LEDRA, TOKARA, CARD } = PAYMENT_METHODS;
 
@@ -68,6 +69,15 @@ const toBundles = ({ productList }: MerchantOrderPayload): CashbackBundle[] => {
   return [{ id: bundle.id, bundleName: bundle.display_name ?? '', bundleProducts }];
 };
 
+/** The pesos that cart rules and deals take off each supplier's goods. */
+const toSavings = (payloads: readonly MerchantOrderPayload[]) =>
+  Object.fromEntries(
+    payloads.map(({ merchant_id }) => {
+      const { totalCrpDiscount, tocDiscount, totalTOCCRPDiscount } = getTotalCartPromoDetails(payloads, merchant_id);
+      return [merchant_id, sum([totalCrpDiscount, tocDiscount, totalTOCCRPDiscount])];
+    }),
+  );
+
 /**
  * The request for an order. Each purchase has its own `reference`. If the app sends a purchase twice, the service
  * returns the first order. The service refuses an order whose total isn't `confirmed_total`.
@@ -80,7 +90,12 @@ export const getPlaceOrderPayload = (
   reference: string,
   confirmed_total?: number,
 ): NewOrder => {
-  const meta: OrderMeta = { reference, confirmed_total, ows_cashback_bundles: payloads.flatMap(toBundles) };
+  const meta: OrderMeta = {
+    reference,
+    confirmed_total,
+    savings: toSavings(payloads),
+    ows_cashback_bundles: payloads.flatMap(toBundles),
+  };
   return {
     requested_delivery_dates: payloads.map(({ merchant_id, deliveryDates }) => ({
       merchant_id,
