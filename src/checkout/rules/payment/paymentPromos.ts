@@ -6,7 +6,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos, getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
-import { isAbsoluteRebate, isDiscountVoucher, isRebateVoucher } from '@/goods/rules/deals/kinds';
+import { isAbsoluteRebate, isDiscountVoucher, isMaxDiscountSet, isRebateVoucher } from '@/goods/rules/deals/kinds';
 import type { PaymentOption } from './orderPaymentConstants';
 import {
   OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME,
@@ -73,15 +73,16 @@ export const bindPaymentsToMerchantProfiles = ({
 /** The discount or the cashback that a promotion gives for this amount. */
 export const worthOf = (promo: Promo, amount: number) => {
   const counted = isEmpty(promo?.max_value) ? amount : Math.min(amount, toNumber(promo?.max_value));
-  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo, ignoreMaxDiscount: true });
+  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo });
   return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
 };
 
-/** "2%" or "2.50%" if the promotion is a percentage. Otherwise, it is an amount in pesos. */
-const rateOf = ({ rebate_type, rebate_value }: VoucherRecord) => {
+/** "2%" or "2.50% (max ₱100.00)" if the promotion is a percentage. Otherwise, it is an amount in pesos. */
+const rateOf = ({ rebate_type, rebate_value, max_discount }: VoucherRecord) => {
   const value = toNumber(rebate_value);
   if (isAbsoluteRebate(rebate_type)) return getFormattedPesos(value);
-  return `${Number.isInteger(value) ? value : getRoundedPrice(value)}%`;
+  const most = isMaxDiscountSet(max_discount) ? ` (max ${getFormattedPesos(max_discount)})` : '';
+  return `${Number.isInteger(value) ? value : getRoundedPrice(value)}%${most}`;
 };
 
 /** "Get ₱50.00 off, min. ₱1,000.00" */
