@@ -75,7 +75,10 @@ const fail = ({ text, answer, reason, payment }: SupplierPaymentOutcome) => {
   if (reason === 'notSent') return Toast({ message: text, isShort: false });
   navigate('PaymentDetailsStack', {
     screen: 'PaymentError',
-    params: { errorMessage: answer ? answer.data?.error_message : text, reference: payment.reference },
+    params: {
+      errorMessage: answer ? answer.data?.error_message || answer.message : text,
+      reference: payment.reference,
+    },
   });
 };
 
