@@ -85,6 +85,14 @@ test.each([{ max_value: 2000 }, { max_discount: 200 }])(
   },
 );
 
+test('a promotion without a value promises nothing', () => {
+  const paymentPromoOption = promo('a', { rebate_type: RebateType.PERCENTAGE, rebate_value: undefined });
+  expect(getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 1000 }).message).toBe('');
+  expect(
+    getPromoDetailsEnterSelectedAmount({ paymentPromoOption, totalAmount: 1000 }).paymentPromoInfo.promoInfo1,
+  ).toBe('');
+});
+
 test('a promotion names its highest discount', () => {
   const tenPercent = { rebate_type: RebateType.PERCENTAGE, rebate_value: 10, max_discount: 200 };
   expect(getPaymentPromoInfo({ paymentPromoOption: promo('a', tenPercent), paymentAmount: 3000 }).message).toContain(

@@ -70,6 +70,9 @@ export const bindPaymentsToMerchantProfiles = ({
 
 // The value of a promotion, and its texts
 
+/** False for a promotion without a value. The owner shouldn't read "Get 0% off". */
+const isWorthIt = (promo: Promo): promo is VoucherRecord => toNumber(promo?.rebate_value) > 0;
+
 /** The discount or the cashback that a promotion gives for this amount. */
 export const worthOf = (promo: Promo, amount: number) => {
   const counted = isEmpty(promo?.max_value) ? amount : Math.min(amount, toNumber(promo?.max_value));
@@ -112,7 +115,7 @@ export const getPaymentPromoInfo = ({
   isSelected = false,
   displayMerchantName = '',
 }: PromoAsked) => {
-  if (!promo) return { message: '', promoType: '', rebateType: '', ...nothing };
+  if (!isWorthIt(promo)) return { message: '', promoType: '', rebateType: '', ...nothing };
   const kinds = { promoType: promo.promo_type ?? '', rebateType: promo.rebate_type ?? '' };
   // If the payment is too small for the promotion, show the offer and its minimum.
   if (toNumber(promo.target_value) > paymentAmount) return { message: offerOf(promo), ...kinds, ...nothing };
@@ -167,7 +170,7 @@ export const getPromoDetailsEnterSelectedAmount = ({
 }: WalletPayment) => {
   const typed = toNumber(walletAmount);
   const paymentPromoInfo = { promoInfo1: '', promoValue1: '', walletInfo1: texts.TOTAL_TOKARA_USED };
-  if (!promo?.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
+  if (!isWorthIt(promo) || !promo.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
   // If the amount is too small for the promotion, show the offer and its minimum.
   if (typed <= 0 || typed < toNumber(promo.target_value)) {
     return {
