@@ -18,8 +18,8 @@ export interface Paying {
 const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
   if (!promotion || paid < Number(rulesOf(promotion)[0]?.target_value ?? 0)) return 0;
   const value = Number(promotion.rebate_value);
-  if (promotion.rebate_type === RebateType.ABSOLUTE) return value;
-  const full = (promotion.promo_type === PromoType.DISCOUNT ? toCentavo : downToCentavo)((paid * value) / 100);
+  const round = promotion.promo_type === PromoType.DISCOUNT ? toCentavo : downToCentavo;
+  const full = promotion.rebate_type === RebateType.ABSOLUTE ? value : round((paid * value) / 100);
   return Number(promotion.max_discount) > 0 ? Math.min(full, Number(promotion.max_discount)) : full;
 };
 
