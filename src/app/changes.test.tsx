@@ -123,6 +123,11 @@ test.each(Object.entries(changes))('%s counts as saved if the answer is empty', 
   }
 });
 
+test('a request for a rider doesn’t count as made if the answer has only a message', async () => {
+  const [, ask] = changes['a request for a rider']!;
+  expect(await makeWithEmptyAnswer(ask, { data: null, message: 'No rider today' })).toEqual(['not known']);
+});
+
 test.each(Object.entries(codes))('%s doesn’t count as accepted if the answer is empty', async (_, change) => {
   expect(await makeWithEmptyAnswer(change)).toEqual([]);
 });

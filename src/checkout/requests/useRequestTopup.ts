@@ -16,7 +16,8 @@ type Answer = RestBody<Record<string, unknown> | null>;
  */
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
-  standing: () => 'paid',
+  // A message without any data can be a refusal.
+  standing: ({ data, success, message }) => (isEmpty(data) && message && !success ? undefined : 'paid'),
   isRefusal: () => true,
   lookUp: null,
   onSettled: () => {},
