@@ -31,9 +31,10 @@ test('a paid supplier’s receipt shows the service’s own id, and the phone kn
 });
 
 test.each([
-  [{ data: { status: 'FAILED', error_message: 'Closed today' } }],
-  [{ data: { status: 'FAILED' }, message: 'Closed today' }],
-])('the owner reads why a payment has failed: %j', async (body) => {
+  [{ data: { status: 'FAILED', error_message: 'Closed today' } }, 'Closed today'],
+  [{ data: { status: 'FAILED' }, message: 'Closed today' }, 'Closed today'],
+  [{ data: { status: 'FAILED' }, success: true, message: 'Success' }, undefined],
+])('after the answer %j, a payment has failed for the reason "%s"', async (body, errorMessage) => {
   sessionOperations.signIn('token');
   dispatch(startPurchase({ selectedMerchant: { id: 10, name: 'Sarado Supply' } }));
   fakeBackEnd(() => ({ body }));
@@ -42,7 +43,7 @@ test.each([
   await act(whenNoRequestRuns);
   expect(navigate).toHaveBeenLastCalledWith('PaymentDetailsStack', {
     screen: 'PaymentError',
-    params: expect.objectContaining({ errorMessage: 'Closed today' }),
+    params: expect.objectContaining({ errorMessage }),
   });
 });
 
