@@ -1,27 +1,17 @@
-import { PAYMENT_METHODS, PAYMENT_OPTIONS, type PaymentMethod, type PaymentOptionId } from '@/contract/payments';
+import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { CashbackBundle, NewOrder, NewOrderPayment, OrderMeta } from '@/contract/records/order';
 import { formatDate } from '@/core/values/dates';
 import { toJSONStringify } from '@/core/values/json';
 import { tokaraRoundedDown } from '@/core/values/money';
-import { sum } from '@/core/values/numbers';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { isUUID } from '@/goods/rules/deals/kinds';
 import { generateCreateOrderItems } from './orderItems';
-import { getTotalByField, getTotalCartPromoDetails } from './payloadTotals';
+import { getTotalByField } from './payloadTotals';
+import { getPaymentMethod } from './paymentMethod';
 
 const { COD, LEDRA, TOKARA, CARD } = PAYMENT_METHODS;
-
-const methods = {
-  [PAYMENT_OPTIONS.COD]: COD,
-  [PAYMENT_OPTIONS.LEDRA]: LEDRA,
-  [PAYMENT_OPTIONS.REGULAR_LEDRA]: LEDRA,
-  [PAYMENT_OPTIONS.LEDRA_INSTALLMENTS]: LEDRA,
-  [PAYMENT_OPTIONS.TOKARA]: TOKARA,
-  [PAYMENT_OPTIONS.CREDIT_CARD]: CARD,
-} as const satisfies Record<PaymentOptionId, PaymentMethod>;
-
-export const getPaymentMethod = (paymentOptionId: PaymentOptionId): PaymentMethod => methods[paymentOptionId];
 
 /** The field that holds the amount for each payment method. */
 const amountFields = {
@@ -69,15 +59,6 @@ const toBundles = ({ productList }: MerchantOrderPayload): CashbackBundle[] => {
   return [{ id: bundle.id, bundleName: bundle.display_name ?? '', bundleProducts }];
 };
 
-/** The pesos that cart rules and deals take off each supplier's goods. */
-const toSavings = (payloads: readonly MerchantOrderPayload[]) =>
-  Object.fromEntries(
-    payloads.map(({ merchant_id }) => {
-      const { totalCrpDiscount, tocDiscount, totalTOCCRPDiscount } = getTotalCartPromoDetails(payloads, merchant_id);
-      return [merchant_id, sum([totalCrpDiscount, tocDiscount, totalTOCCRPDiscount])];
-    }),
-  );
-
 /**
  * The request for an order. Each purchase has its own `reference`. If the app sends a purchase twice, the service
  * returns the first order. The service refuses an order whose total isn't `confirmed_total`.
@@ -93,7 +74,7 @@ export const getPlaceOrderPayload = (
   const meta: OrderMeta = {
     reference,
     confirmed_total,
-    savings: toSavings(payloads),
+    savings: Object.fromEntries(payloads.map((payload) => [payload.merchant_id, orderFigures(payload).deals])),
     ows_cashback_bundles: payloads.flatMap(toBundles),
   };
   return {
