@@ -70,12 +70,19 @@ const openCashLoan = (status: string, outcome: SupplierPaymentOutcome) => {
   });
 };
 
+/** If the service says `success`, its message is about the request, not about the payment. */
+const reasonIn = ({ data, success, message }: NonNullable<SupplierPaymentOutcome['answer']>) =>
+  data?.error_message || (success ? undefined : message);
+
 const fail = ({ text, answer, reason, payment }: SupplierPaymentOutcome) => {
   // Nothing was sent, so the owner stays on the screen and can press the button again.
   if (reason === 'notSent') return Toast({ message: text, isShort: false });
   navigate('PaymentDetailsStack', {
     screen: 'PaymentError',
-    params: { errorMessage: answer ? answer.data?.error_message : text, reference: payment.reference },
+    params: {
+      errorMessage: answer ? reasonIn(answer) : text,
+      reference: payment.reference,
+    },
   });
 };
 

@@ -14,6 +14,7 @@ const fields: FormField[] = [
 test.each([
   [{ pass_on_cost: '10.00' }, 10, 1261.5],
   [{ pass_on_cost: '2', pass_on_cost_type: 'PERCENTAGE' }, 25.01, 1276.51],
+  [{ pass_on_cost: '2', pass_on_cost_type: 'percentage' }, 25.01, 1276.51],
   [{}, 0, 1251.5],
 ])('a bill with the cost %j', (biller, fee, due) => {
   expect(billSums(biller, fields, 1)).toEqual({ bill: 1250.5, fee, smsFee: 1, due });
