@@ -10,6 +10,7 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { getLabelForDropDown, isADropDown, isAPhoneNumber, withValue } from '@/eservices/rules/billForm';
+import type { RestFailure } from '@/services/requests/onRestAPICompleted';
 
 /** Fills in the form. `text` comes from a scanned code. It is a JSON text with the keys of fields and their values. */
 export const fillFromCode = (fields: readonly FormField[], text: string): readonly FormField[] => {
@@ -43,19 +44,11 @@ export const entryRows = (fields: readonly FormField[], { short_name = '' }: Pay
 export const fieldsLeftBlank = (fields: readonly FormField[]) =>
   fields.map(({ label = '', value }) => (isEmpty(value) ? label : '|')).join('');
 
-interface Refusal {
-  /** The status from the service, or the HTTP status of its answer. Missing if no answer came. */
-  status?: string | number;
-  error?: string;
-}
-
-/** The title and message that explain why the service refused a bill. */
-export const validationProblem = ({ status, error = '' }: Refusal) => {
-  if (!status) return { title: envConfig.DEFAULT_ERROR_TITLE, message: envConfig.DEFAULT_ERROR_MESSAGE };
-  if (!error) return { title: envConfig.DEFAULT_ERROR_TITLE, message: '' };
-  if (status === billValidationErrors.IC_BILLER_ERROR) {
+/** The title and message that explain why a bill wasn't accepted. */
+export const validationProblem = ({ details, text: message }: RestFailure) => {
+  const { IC_BILLER_ERROR, IC_ERROR } = billValidationErrors;
+  if (details.status === IC_BILLER_ERROR) {
     return { title: texts.BILLER_ERROR_TITLE, message: texts.BILLER_ERROR_MESSAGE };
   }
-  if (status === billValidationErrors.IC_ERROR) return { title: texts.GENERIC_ERROR_TITLE, message: error };
-  return { title: envConfig.DEFAULT_INTERNET_CONNECTION_TITLE, message: envConfig.DEFAULT_NO_NETWORK_MESSAGE };
+  return { title: details.status === IC_ERROR ? texts.GENERIC_ERROR_TITLE : envConfig.DEFAULT_ERROR_TITLE, message };
 };
