@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { currentPurchase, paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
-import { connectSlices } from '@/core/state/connectSlices';
 import { envConfig } from '@/core/settings/envConfig';
+import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';

@@ -2,14 +2,13 @@ import { billValidationErrors } from '@/contract/eServiceCodes';
 import { FormFieldType } from '@/contract/eServices';
 import type { FormField } from '@/contract/records/form';
 import type { Payee } from '@/contract/records/payment';
-import { appStrings } from '@/core/appStrings';
 import { isImageType } from '@/core/eServices/serviceTests';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
 import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { billTexts as texts } from '@/eservices/bills/texts';
-import { getLabelForDropDown, isADropDown, isAPhoneNumber, withValue } from '@/eservices/rules/billForm';
+import { isAPhoneNumber, withValue, writtenEntry } from '@/eservices/rules/billForm';
 import type { RestFailure } from '@/services/requests/onRestAPICompleted';
 
 /** Fills in the form. `text` comes from a scanned code. It is a JSON text with the keys of fields and their values. */
@@ -20,11 +19,9 @@ export const fillFromCode = (fields: readonly FormField[], text: string): readon
   );
 };
 
-const writtenEntry = (field: FormField) => {
-  if (typeof field.value === 'boolean') return field.value ? appStrings.YES : appStrings.NO;
-  const text = String(field.value ?? '');
-  if (isAPhoneNumber(field)) return text && `${PhonePrefix} ${formatMobileNumber(text)}`;
-  return isADropDown(field) ? getLabelForDropDown(field) : text;
+const shownEntry = (field: FormField) => {
+  const text = writtenEntry(field);
+  return text && isAPhoneNumber(field) ? `${PhonePrefix} ${formatMobileNumber(text)}` : text;
 };
 
 /** The entered values as rows, for the owner to read back to the customer. */
@@ -33,8 +30,8 @@ export const entryRows = (fields: readonly FormField[], { short_name = '' }: Pay
     .filter(({ key, type }) => key !== FormFieldType.AMOUNT && !isImageType(type.toLowerCase()))
     .map((field) => ({
       key: field.key,
-      label: field.key === FormFieldType.REFERENCE_NUMBER ? `${short_name} ${field.label}` : (field.label ?? ''),
-      value: writtenEntry(field),
+      label: [field.key === FormFieldType.REFERENCE_NUMBER && short_name, field.label].filter(Boolean).join(' '),
+      value: shownEntry(field),
     }));
 
 /**
