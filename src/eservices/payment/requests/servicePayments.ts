@@ -127,10 +127,13 @@ export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(
 
 /** Shows in a message how a payment ended. The message appears over any screen. */
 export const tellEnd = (outcome: ServicePaymentOutcome) => {
+  const { standing, answer, text, payment } = outcome;
   // After a sign-out, and in another tab of the browser, the app no longer knows the name of the product.
-  const name = outcome.payment.details?.name || texts.YOUR_PAYMENT;
-  const tell = { paid: texts.WAS_PAID, notPaid: texts.WAS_NOT_PAID, notKnown: texts.IS_NOT_KNOWN }[outcome.standing];
-  tellResult(outcome, tell(name));
+  const name = payment.details?.name;
+  // Without an answer, nobody knows whether the service has the payment.
+  if (standing === 'notKnown' && !answer) return tellResult(outcome, [name, text].filter(Boolean).join(': '));
+  const tell = { paid: texts.WAS_PAID, notPaid: texts.WAS_NOT_PAID, notKnown: texts.IS_NOT_KNOWN }[standing];
+  tellResult(outcome, tell(name || texts.YOUR_PAYMENT));
 };
 
 /**
