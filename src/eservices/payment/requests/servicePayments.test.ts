@@ -165,6 +165,14 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
 });
 
 test.each([
+  [{ c_order_id: 'R-7', order_id: '12' }, 'R-7'],
+  [{ c_order_id: payment.reference, order_id: '12' }, '12'],
+  [{ c_order_id: payment.reference }, undefined],
+])('the customer never gets the app’s own reference as the number of a remittance: %j', (data, code) => {
+  expect(remittances?.end(ended({ standing: 'paid', answer: answer(data) })).code).toBe(code);
+});
+
+test.each([
   ['the service is still at work', answer({ transaction_status: 'PENDING' }), /^Pinoproseso pa ang Data 99/],
   ['no answer has come', undefined, /^Data 99: words$/],
 ])('a load whose screen is closed is "still being processed" only if the service says so: %s', (_, found, told) => {

@@ -72,7 +72,7 @@ interface Service {
   /** Returns nothing for an unknown status. The payment is then looked up. */
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
   /** The fields of the result, without its status. A `message` here tells why the payment has failed. */
-  describe: (answer: ServiceAnswer, message?: string) => ServiceOutcome;
+  describe: (answer: ServiceAnswer, message: string | undefined, reference: string) => ServiceOutcome;
   /** The product or bill, and the customer. With these values, the app recognises a payment that was already sent. */
   payee: (body: ServiceBody) => readonly unknown[];
   /** The values that earlier versions of the app stored as the `payee` of the same payment. */
@@ -191,7 +191,7 @@ export const servicePayments = (service: Service) => {
       paymentEnded(service, outcome);
       const { standing, answer, refusal, reason, isMissing, isProved, payment, text } = outcome;
       const made = { client_id: payment.reference, isEarlier: outcome.isEarlier };
-      const told = { ...(answer?.data && describe(answer.data, answer.message)), ...made };
+      const told = { ...(answer?.data && describe(answer.data, answer.message, payment.reference)), ...made };
       if (standing === 'notPaid') {
         const { message, title, screen_title, retry } = reasonOf(refusal);
         return {
