@@ -36,6 +36,7 @@ const noAccount = 'No such account';
 
 test.each([
   [noAccount, { status: 400, body: { status: 'IC_ERROR', error: noAccount } }],
+  [noAccount, { status: 400, body: { status: 'IC_ERROR', error: noAccount, message: 'Validation failed' } }],
   [noAccount, { status: 400, body: { message: noAccount } }],
   [noAccount, { status: 422, body: { errors: [{ message: noAccount }] } }],
   [noAccount, { body: { success: false, message: noAccount } }],

@@ -10,6 +10,7 @@ import { formatMobileNumber, PhonePrefix } from '@/core/values/mobileNumbers';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { isAPhoneNumber, withValue, writtenEntry } from '@/eservices/rules/billForm';
 import type { RestFailure } from '@/services/requests/onRestAPICompleted';
+import { wordsIn } from '@/services/requests/requestFailure';
 
 /** Fills in the form. `text` comes from a scanned code. It is a JSON text with the keys of fields and their values. */
 export const fillFromCode = (fields: readonly FormField[], text: string): readonly FormField[] => {
@@ -42,10 +43,14 @@ export const fieldsLeftBlank = (fields: readonly FormField[]) =>
   fields.map(({ label = '', value }) => (isEmpty(value) ? label : '|')).join('');
 
 /** The title and message that explain why a bill wasn't accepted. */
-export const validationProblem = ({ details, text: message }: RestFailure) => {
+export const validationProblem = ({ details, text }: RestFailure) => {
   const { IC_BILLER_ERROR, IC_ERROR } = billValidationErrors;
   if (details.status === IC_BILLER_ERROR) {
     return { title: texts.BILLER_ERROR_TITLE, message: texts.BILLER_ERROR_MESSAGE };
   }
-  return { title: details.status === IC_ERROR ? texts.GENERIC_ERROR_TITLE : envConfig.DEFAULT_ERROR_TITLE, message };
+  // With this status, the biller's own words are in `error`.
+  if (details.status === IC_ERROR) {
+    return { title: texts.GENERIC_ERROR_TITLE, message: wordsIn(details.error) || text };
+  }
+  return { title: envConfig.DEFAULT_ERROR_TITLE, message: text };
 };
