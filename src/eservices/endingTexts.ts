@@ -41,6 +41,10 @@ export const endingTexts = createTexts({
     'Your earlier one over the same sum is still being processed. For another one, please start again.',
   ],
   PROCESSED: ['Tapos na!', 'Done!'],
+  CODE_IN_HISTORY: [
+    'Nasa history ang code o reference number para sa customer.',
+    "The customer's code or reference number is in your history.",
+  ],
   ARRIVES_LATER: [
     'Makukuha ito kapag may text na ang tatanggap.',
     'It can be picked up once the receiver gets a text.',

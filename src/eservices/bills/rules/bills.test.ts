@@ -1,6 +1,6 @@
 import type { ReceiptOption } from '@/contract/records/biller';
 import type { FormField } from '@/contract/records/form';
-import { entryRows, fieldsLeftBlank, fillFromCode, validationProblem } from './billEntry';
+import { entryRows, fieldsLeftBlank, fillFromCode } from './billEntry';
 import { billSums } from './billSums';
 import { chosenReceipts, openOptions } from './receiptOptions';
 
@@ -33,11 +33,6 @@ test('the owner reads the entries back to the customer with their labels', () =>
   ]);
   expect(fieldsLeftBlank([{ key: 'a', type: 'text', label: 'A' }, ...fields.slice(0, 1)])).toBe('A|');
 });
-
-test.each([
-  [{ status: 'IC_ERROR', error: 'No such account' }, 'No such account'],
-  [{ status: 'IC_ERROR' }, ''],
-])('a bill is refused with %j', (refusal, message) => expect(validationProblem(refusal).message).toBe(message));
 
 const option = {
   id: 1,

@@ -72,7 +72,7 @@ interface Service {
   /** Returns nothing for an unknown status. The payment is then looked up. */
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
   /** The fields of the result, without its status. A `message` here tells why the payment has failed. */
-  describe: (answer: ServiceAnswer, message?: string) => ServiceOutcome;
+  describe: (answer: ServiceAnswer, message: string | undefined, reference: string) => ServiceOutcome;
   /** The product or bill, and the customer. With these values, the app recognises a payment that was already sent. */
   payee: (body: ServiceBody) => readonly unknown[];
   /** The values that earlier versions of the app stored as the `payee` of the same payment. */
@@ -127,10 +127,13 @@ export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(
 
 /** Shows in a message how a payment ended. The message appears over any screen. */
 export const tellEnd = (outcome: ServicePaymentOutcome) => {
+  const { standing, answer, text, payment } = outcome;
   // After a sign-out, and in another tab of the browser, the app no longer knows the name of the product.
-  const name = outcome.payment.details?.name || texts.YOUR_PAYMENT;
-  const tell = { paid: texts.WAS_PAID, notPaid: texts.WAS_NOT_PAID, notKnown: texts.IS_NOT_KNOWN }[outcome.standing];
-  tellResult(outcome, tell(name));
+  const name = payment.details?.name;
+  // Without an answer, nobody knows whether the service has the payment.
+  if (standing === 'notKnown' && !answer) return tellResult(outcome, [name, text].filter(Boolean).join(': '));
+  const tell = { paid: texts.WAS_PAID, notPaid: texts.WAS_NOT_PAID, notKnown: texts.IS_NOT_KNOWN }[standing];
+  tellResult(outcome, tell(name || texts.YOUR_PAYMENT));
 };
 
 /**
@@ -188,7 +191,7 @@ export const servicePayments = (service: Service) => {
       paymentEnded(service, outcome);
       const { standing, answer, refusal, reason, isMissing, isProved, payment, text } = outcome;
       const made = { client_id: payment.reference, isEarlier: outcome.isEarlier };
-      const told = { ...(answer?.data && describe(answer.data, answer.message)), ...made };
+      const told = { ...(answer?.data && describe(answer.data, answer.message, payment.reference)), ...made };
       if (standing === 'notPaid') {
         const { message, title, screen_title, retry } = reasonOf(refusal);
         return {
