@@ -77,10 +77,15 @@ test.each([
   expect(unsettledPayments('creditBill').map(({ reference }) => reference)).toEqual(open);
 });
 
-test('after a top-up, the new balance is shown only once its coins have come', async () => {
+test.each([
+  ['PENDING', texts.TOP_UP_PROCESSING, ''],
+  ['COMPLETED_SUCCESS', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
+])('after the bank’s last page, a top-up with the status %s reads “%s”', async (request_status, title, balance) => {
   sessionOperations.signIn('token');
   UserContext.update({ profileDetails: { points: 300 } });
-  fakeBackEnd(() => ({ body: { data: { response: { points: '300' } } } }));
+  fakeBackEnd(({ url }) => ({
+    body: { data: url.includes('status') ? { request_status } : { response: { points: '300' } } },
+  }));
   const navigation = { replace: jest.fn() };
   const open = (Page: typeof BankOTPPage | typeof TopUpTransactionSuccess, params: object) =>
     render(
@@ -88,13 +93,13 @@ test('after a top-up, the new balance is shown only once its coins have come', a
         <Page {...({ route: { params }, navigation } as never as ComponentProps<typeof Page>)} />
       </Provider>,
     );
-  open(BankOTPPage, { response: ends });
+  open(BankOTPPage, { response: { success_redirect_url: `${ends.success_redirect_url}?pm_req_id=7` } });
   await act(async () => {
-    mockPage.onAddress?.(ends.success_redirect_url);
+    mockPage.onAddress?.(`${ends.success_redirect_url}?pm_req_id=7`);
     await whenNoRequestRuns();
   });
   open(TopUpTransactionSuccess, navigation.replace.mock.calls[0][1]);
-  expect(mockFrame).toMatchObject({ title: texts.TOP_UP_SUCCESSFUL, emphasis: undefined });
+  expect(mockFrame).toMatchObject({ title, emphasis: undefined });
   act(() => UserContext.update({ profileDetails: { points: 1500 } }));
-  expect(mockFrame.emphasis).toBe('₱1,500.00.');
+  expect(mockFrame.emphasis ?? '').toBe(balance);
 });
