@@ -12,7 +12,7 @@ import { payOnce } from '@/services/payments/payOnce';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { typedSum } from '@/services/payments/useTerms';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { billLeftAtBank, creditBills } from './creditBills';
+import { billLeftAtBank, creditBills, dropBankPage } from './creditBills';
 
 /** The owner agrees to pay once more. */
 jest.mock('@/platform/messages/alert', () => ({
@@ -115,10 +115,11 @@ test.each([
 });
 
 test.each([
-  [5, 'old', true, 'old'],
-  [15, 'new', false, expect.not.stringMatching('old')],
-])('%i minutes after a payment was left at a bank, its bill is paid on the %s page', async (...given) => {
-  const [minutes, , isSignedInAgain, reference] = given;
+  [5, 'left at', 'old', true, 'old'],
+  [15, 'left at', 'new', false, expect.not.stringMatching('old')],
+  [5, 'refused by', 'new', false, expect.not.stringMatching('old')],
+])('%i minutes after a payment was %s a bank, its bill is paid on the %s page', async (...given) => {
+  const [minutes, end, page, isSignedInAgain, reference] = given;
   const signIn = () => {
     sessionOperations.signIn('token');
     keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
@@ -129,7 +130,8 @@ test.each([
   const data = { payment_service_resp: { payment_payload: { checkout_url: 'bank' } } };
   creditBills.end({ standing: 'notKnown', payment, answer: { ok: true, data }, isEarlier: false, text: '' });
   expect(billLeftAtBank({ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' })).toBeDefined();
-  expect(Boolean(billLeftAtBank({ id: 7, status: 'ACTIVE' }))).toBe(minutes < 10);
+  if (end === 'refused by') dropBankPage('old');
+  expect(Boolean(billLeftAtBank({ id: 7, status: 'ACTIVE' }))).toBe(page === 'old');
   if (isSignedInAgain) {
     sessionOperations.signOut();
     signIn();

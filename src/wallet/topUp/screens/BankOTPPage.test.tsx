@@ -50,7 +50,7 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['fails once it has called the bill paid', [`${bank}/success`, `${bank}#/error`], [['PROCESSING']], [], ['B-1']],
-  ['fails before it has taken anything', [`${bank}#/error`], [], [[texts.BILL_LEFT_AT_BANK]], ['B-1']],
+  ['fails before it has taken anything', [`${bank}#/error`], [], [[texts.BILL_LEFT_AT_BANK]], ['a new page']],
   ['tells the end', [`${bank}/success`, ends.success_redirect_url], [['PROCESSING']], [], []],
 ])('if a page %s, the bill stays open only while its result is unknown', (_, addresses, results, toasts, open) => {
   jest.useFakeTimers();
@@ -74,7 +74,10 @@ test.each([
   });
   expect([mockResult.mock.calls, mockToast.mock.calls]).toEqual([results, toasts]);
   resultRead('B-1');
-  expect(unsettledPayments('creditBill').map(({ reference }) => reference)).toEqual(open);
+  const pages = unsettledPayments('creditBill').map(({ reference, isRefused }) =>
+    isRefused ? 'a new page' : reference,
+  );
+  expect(pages).toEqual(open);
 });
 
 test.each([

@@ -15,6 +15,7 @@ import { dispatch } from '@/core/state/store';
 import { followBill } from '@/credit/requests/billStatus';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { openResult } from '@/eservices/payment/components/endings';
+import { dropBankPage } from '@/eservices/payment/requests/creditBills';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { handOver } from '@/platform/links/openLink';
 import { coinsChanged } from '@/profile/requests/userData';
@@ -77,6 +78,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   const endBill = (status: TransactionOutcome, isKnown = true) =>
     endOnce(() => {
       const isSuccessful = status !== FAILURE;
+      if (!isSuccessful) dropBankPage(reference);
       if (isKnown) noteResult(reference, isSuccessful ? 'paid' : 'notPaid');
       dispatch(setReloadActivities());
       creditChanged();
@@ -125,8 +127,10 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     else if (step === 'success') topUp.settle(success_redirect_url);
     else if (step === 'failure' || step === 'processing') topUp.end(step);
     else if (step === 'paid') hasSeenPayment.current = true;
-    else if (step === 'error' && isBill) setTimeout(leave, patience);
-    else if (step === 'error') topUp.settle();
+    else if (step === 'error' && isBill) {
+      if (!hasSeenPayment.current) dropBankPage(reference);
+      setTimeout(leave, patience);
+    } else if (step === 'error') topUp.settle();
   };
   /**
    * Returns false if the page must not open a URL, because the e-wallet's app opens it. The page also doesn't open the
