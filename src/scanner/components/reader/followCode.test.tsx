@@ -19,7 +19,9 @@ test('a promo code counts as used only if the service refuses it, and not if it 
 test.each([QRTypes.QRPH_VALIDATION, QRTypes.SCAN_TO_PAY])(
   'a code that the service doesn’t know is a wrong one: %s',
   async (kind) => {
+    connectSlices(featureFlagsSlice);
     fakeBackEnd(() => ({ status: 404 }));
-    expect(await followCode(kind, { code: 'A1' })).toEqual({ refusal: InvalidQRModalProps });
+    const scan = { code: 'A1', fromHome: true, startTime: 0 };
+    expect(await followCode(kind, scan)).toEqual({ refusal: InvalidQRModalProps });
   },
 );
