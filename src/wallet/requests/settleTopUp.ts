@@ -32,6 +32,9 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
 };
 
+/** True if nothing can change this top-up any more. */
+export const isTopUpOver = (status = '') => status in endsByStatus;
+
 /** Loads the status of a top-up from the service. The result is empty if the status can't be loaded. */
 export const getRequestStatus = async (pm_req_id?: string | number) => {
   const answer = await sendWithRawAnswer<{ request_status?: string } | null>({

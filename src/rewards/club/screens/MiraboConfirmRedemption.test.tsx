@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentProps } from 'react';
+import { type ComponentType, createElement } from 'react';
 import { sessionOperations } from '@/core/session';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
@@ -27,8 +27,8 @@ test.each([
     body: name === 'redeemExternalVoucher' ? { errors: [{ message, code: 'REFUSED' }] } : { data: {} },
   }));
   const navigation = { replace: jest.fn() };
-  const open = (Page: typeof MiraboConfirmRedemption | typeof MiraboExternalRedemptionStatus, params: object) =>
-    render(<Page {...({ route: { params }, navigation } as never as ComponentProps<typeof Page>)} />);
+  const open = (Page: ComponentType<never>, params: object) =>
+    render(createElement(Page, { route: { params }, navigation } as never));
   open(MiraboConfirmRedemption, { voucher: { promo_code: 'A1' } });
   await act(async () => {
     fireEvent.press(screen.getByTestId(miraboClubTestIds.CONFIRM_REDEMPTION_SCREEN.CONFIRM_REDEMPTION_BTN));
