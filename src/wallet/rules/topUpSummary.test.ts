@@ -13,12 +13,9 @@ test('the summary of an online top-up adds the fee as it is shown, and leaves ou
     ['TOTAL_PAYMENT_SMALL', '₱ 1,015.01'],
   ]);
   const extraPaymentSummaryData = { showDate: true, showTopUpAmount: false, showServiceFee: false };
-  expect(rows(gettopupSummaryData({ ...topUp, referenceId: 7, extraPaymentSummaryData }))?.map(([key]) => key)).toEqual([
-    'DATE',
-    'PAYMENT_METHOD_CAPITAL',
-    'REFERENCE_NUMBER',
-    'TOTAL_PAYMENT_SMALL',
-  ]);
+  expect(rows(gettopupSummaryData({ ...topUp, referenceId: 7, extraPaymentSummaryData }))?.map(([key]) => key)).toEqual(
+    ['DATE', 'PAYMENT_METHOD_CAPITAL', 'REFERENCE_NUMBER', 'TOTAL_PAYMENT_SMALL'],
+  );
   expect(gettopupSummaryData({ ...topUp, status: 'CANCELLED' })).toBeUndefined();
 });
 
