@@ -74,3 +74,8 @@ test.each([
   const { merchantPaymentProfile, totalDiscountFromPromo } = paymentForAmount(payment, amount);
   expect({ id: merchantPaymentProfile?.id, off: totalDiscountFromPromo }).toEqual(expected);
 });
+test('a card without limits of its own names none', () => {
+  const profileProviders = [{ ...card, min: undefined, max: undefined }];
+  const [option] = getPaymentOptions({ ...order, profileProviders }).filter(({ type }) => type === CC);
+  expect(option).toMatchObject({ isDisabled: true, subtitle: undefined });
+});

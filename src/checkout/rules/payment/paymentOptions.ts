@@ -64,12 +64,12 @@ const completeCard = (option: PaymentOption, { serviceType, totalAmount }: Purch
   const isEnough = profile != null && amount >= least;
   const isDisabled = !isEnough || amount > most;
   const limit = isEnough
-    ? generateMaxCardLimitText(getFormattedAmount(most))
+    ? most > 0 && generateMaxCardLimitText(getFormattedAmount(most))
     : generateMinCardLimitText(getFormattedAmount(least));
   return {
     ...option,
     isDisabled,
-    subtitle: isDisabled ? limit : undefined,
+    subtitle: (isDisabled && limit) || undefined,
     icons: isDisabled ? [] : icons,
     showComponent: isMerchantsPayment(serviceType) && isPaymentProviderSourceEnabled(profile?.providerSource),
   };
