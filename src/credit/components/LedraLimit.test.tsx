@@ -9,6 +9,6 @@ test.each([
   [8000, 1],
   [undefined, 0],
 ])('a credit line with the highest limit %s names it %i times', (maxLimit, times) => {
-  render(<LedraLimit type={MyLedraDashboard.vudarur} amount={500} maxLimit={maxLimit} />);
+  render(<LedraLimit type={MyLedraDashboard.vudarur} amount={500} maxLimit={maxLimit} testID="limit" />);
   expect(screen.queryAllByText(/Max limit/).length).toBe(times);
 });
