@@ -5,6 +5,7 @@ import { NOT_PAID } from '@/contract/payments';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
+import { loadOutstandingBills } from '@/credit/requests/outstandingBills';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { refreshCoins } from '@/profile/requests/userData';
 import { UserContext } from '@/profile/state/userContext';
@@ -118,6 +119,7 @@ test.each([
   [5, 'left at', 'old', true, 'old'],
   [15, 'left at', 'new', false, expect.not.stringMatching('old')],
   [5, 'refused by', 'new', false, expect.not.stringMatching('old')],
+  [5, 'checked and refused by', 'new', false, expect.not.stringMatching('old')],
 ])('%i minutes after a payment was %s a bank, its bill is paid on the %s page', async (...given) => {
   const [minutes, end, page, isSignedInAgain, reference] = given;
   const signIn = () => {
@@ -131,6 +133,11 @@ test.each([
   creditBills.end({ standing: 'notKnown', payment, answer: { ok: true, data }, isEarlier: false, text: '' });
   expect(billLeftAtBank({ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' })).toBeDefined();
   if (end === 'refused by') dropBankPage('old');
+  if (end === 'checked and refused by') {
+    connectSlices(outstandingBillsSlice);
+    fakeBackEnd(() => ({ body: { data: [{ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' }] } }));
+    await loadOutstandingBills();
+  }
   expect(Boolean(billLeftAtBank({ id: 7, status: 'ACTIVE' }))).toBe(page === 'old');
   if (isSignedInAgain) {
     sessionOperations.signOut();
