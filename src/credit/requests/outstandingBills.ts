@@ -10,7 +10,7 @@ import { dispatch, read } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
-import { unsettledPayments } from '@/services/payments/unsettledPayments';
+import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -37,6 +37,12 @@ const askForBills = (...status: string[]) =>
 
 /** The numbers of bills whose payment a bank was checking. If such a bill can be paid again, the bank has refused. */
 export const billsAtBank = new Set<string>();
+
+/** Call it if the bank has refused a payment, or if its page has failed. The next attempt then gets a new page. */
+export const dropBankPage = (reference: string) => {
+  const payment = unsettledPayments(billPayments).find((open) => open.reference === reference);
+  if (payment) keepPayment(billPayments, { ...payment, isUsedUp: true, isRefused: true });
+};
 
 /** Also asks for the bills whose payment the bank hasn't confirmed yet, because they have another status. */
 const askWithBillsAtBank = () =>

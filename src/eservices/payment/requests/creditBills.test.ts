@@ -5,7 +5,7 @@ import { NOT_PAID } from '@/contract/payments';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
-import { loadOutstandingBills } from '@/credit/requests/outstandingBills';
+import { dropBankPage, loadOutstandingBills } from '@/credit/requests/outstandingBills';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { refreshCoins } from '@/profile/requests/userData';
 import { UserContext } from '@/profile/state/userContext';
@@ -13,7 +13,7 @@ import { payOnce } from '@/services/payments/payOnce';
 import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { typedSum } from '@/services/payments/useTerms';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { billLeftAtBank, creditBills, dropBankPage } from './creditBills';
+import { billLeftAtBank, creditBills } from './creditBills';
 
 /** The owner agrees to pay once more. */
 jest.mock('@/platform/messages/alert', () => ({

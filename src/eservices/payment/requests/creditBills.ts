@@ -129,12 +129,6 @@ export const creditBills = servicePayments({
   },
 });
 
-/** Call it if the bank has refused a payment, or if its page has failed. The next attempt then gets a new page. */
-export const dropBankPage = (reference: string) => {
-  const payment = unsettledPayments(name).find((open) => open.reference === reference);
-  if (payment) keepPayment(name, { ...payment, isUsedUp: true, isRefused: true });
-};
-
 /**
  * Finds this bill's payment, if the owner began it on the bank's page but didn't complete it there. After a while, it
  * counts only if the bill is still with the bank. Otherwise, the bank has refused it, or its page can't be used any more.
