@@ -10,7 +10,7 @@ import { dispatch, read } from '@/core/state/store';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
-import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { refusalOf } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -35,14 +35,11 @@ const askForBills = (...status: string[]) =>
     params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, status },
   });
 
-/** The numbers of bills whose payment a bank was checking. If such a bill can be paid again, the bank has refused. */
-export const billsAtBank = new Set<string>();
-
-/** Call it if the bank has refused a payment, or if its page has failed. The next attempt then gets a new page. */
-export const dropBankPage = (reference: string) => {
-  const payment = unsettledPayments(billPayments).find((open) => open.reference === reference);
-  if (payment) keepPayment(billPayments, { ...payment, isUsedUp: true, isRefused: true });
-};
+/**
+ * The numbers of bills whose payment a bank was checking, or whose page at a bank has failed. If such a bill can be paid
+ * again, it needs a new page.
+ */
+export const usedBankPages = new Set<string>();
 
 /** Also asks for the bills whose payment the bank hasn't confirmed yet, because they have another status. */
 const askWithBillsAtBank = () =>
@@ -64,7 +61,7 @@ export const loadOutstandingBills = async (isQuiet = false) => {
     const isBeingPaid = unsettledPayments(billPayments).length > 0;
     const { data } = await (isBeingPaid ? askWithBillsAtBank() : askForBills('ACTIVE'));
     const bills = data ?? [];
-    for (const { id, status } of bills) if (status === PAYMENT_CONFIRMATION_PENDING) billsAtBank.add(String(id));
+    for (const { id, status } of bills) if (status === PAYMENT_CONFIRMATION_PENDING) usedBankPages.add(String(id));
     if (own === latest) dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
     return bills;
   } catch (failure) {

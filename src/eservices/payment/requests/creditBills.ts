@@ -7,7 +7,7 @@ import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { toNumber } from '@/core/values/numbers';
 import { billStatus, isBillOf } from '@/credit/requests/billStatus';
-import { billPayments, billsAtBank } from '@/credit/requests/outstandingBills';
+import { billPayments, usedBankPages } from '@/credit/requests/outstandingBills';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
@@ -58,9 +58,9 @@ const name = billPayments;
 const purchasesOf = ({ credit_transaction_ids }: ServiceBody) =>
   transactionIds(credit_transaction_ids as string[]).map(Number);
 
-/** True if the page of a bank can't be used any more, because it is old, or because the bank has refused. */
+/** True if the page of a bank can't be used any more, because it is old or has failed, or because the bank has refused. */
 const isPageOver = (payment: UnsettledPayment<PaidService>) =>
-  !couldArrive(payment) || billsAtBank.has(String(payment.details?.bill?.billId));
+  !couldArrive(payment) || usedBankPages.has(String(payment.details?.bill?.billId));
 
 /**
  * The latest payment. After a refusal, its function returns true if nothing was taken for it: the store still has the
@@ -121,7 +121,7 @@ export const creditBills = servicePayments({
     if (refusal && bill?.planId) billStatus(bill).catch(recordFault);
     const bankPage = bankPageOf(answer?.data);
     if (bankPage) {
-      billsAtBank.delete(String(bill?.billId));
+      usedBankPages.delete(String(bill?.billId));
       keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
     }
     // This payment has ended, and the rest of the bill is a new payment.

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/feature';
 import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
+import { usedBankPages } from '@/credit/requests/outstandingBills';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
 import { UserContext } from '@/profile/state/userContext';
 import { resultRead } from '@/services/payments/unreadResults';
@@ -56,7 +57,7 @@ test.each([
   jest.useFakeTimers();
   mockToast.mockClear();
   mockResult.mockClear();
-  dispatch(startPurchase({ eService: eServiceTypes.DB_LEDRA, reference: 'B-1' }));
+  dispatch(startPurchase({ eService: eServiceTypes.DB_LEDRA, reference: 'B-1', selectedMerchant: { billId: 7 } }));
   keepPayment('creditBill', { reference: 'B-1', startedAt: Date.now() });
   const props = {
     route: { params: { response: ends, statusInfo: { status: 'PROCESSING' } } },
@@ -74,8 +75,8 @@ test.each([
   });
   expect([mockResult.mock.calls, mockToast.mock.calls]).toEqual([results, toasts]);
   resultRead('B-1');
-  const pages = unsettledPayments('creditBill').map(({ reference, isRefused }) =>
-    isRefused ? 'a new page' : reference,
+  const pages = unsettledPayments('creditBill').map(({ reference }) =>
+    usedBankPages.has('7') ? 'a new page' : reference,
   );
   expect(pages).toEqual(open);
 });
