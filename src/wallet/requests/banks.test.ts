@@ -1,6 +1,6 @@
 import type { LinkedBankAccount } from '@/contract/records/bank';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { getLinkedBanks, getProviderBanks, unlinkBank } from './banks';
+import { followLink, getLinkedBanks, getProviderBanks, unlinkBank } from './banks';
 
 test.each([
   ['names none', { body: { data: { customer: { customer_id: 1 } } } }],
@@ -8,6 +8,21 @@ test.each([
 ])('a store has no linked accounts if the service %s', async (_, answer) => {
   fakeBackEnd(() => answer);
   expect((await getLinkedBanks()).accounts).toEqual([]);
+});
+
+test('the first account of a store is seen while the page of its bank is open', async () => {
+  jest.useFakeTimers();
+  const account = { status: 'ACTIVE', xendit_source_id: 3 };
+  let answer: object = { status: 404 };
+  fakeBackEnd(() => answer);
+  const onLinked = jest.fn();
+  followLink({ id: 3 }, onLinked);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(onLinked).not.toHaveBeenCalled();
+  answer = { body: { data: { accounts: [account] } } };
+  await jest.advanceTimersByTimeAsync(6000);
+  jest.useRealTimers();
+  expect(onLinked).toHaveBeenCalledTimes(1);
 });
 
 test('an account doesn’t count as unlinked if the service refuses all requests', async () => {

@@ -80,7 +80,7 @@ export const getBankLogin = async (bank: Partial<ProviderBank> = {}, account?: P
 };
 
 const countAccounts = async ({ id }: Partial<ProviderBank>) => {
-  const { accounts } = await askLinkedBanks();
+  const { accounts } = await getLinkedBanks();
   return accounts.filter((one) => isLinkActive(one.status) && String(one.xendit_source_id) === String(id)).length;
 };
 
