@@ -21,6 +21,14 @@ test('after a request for a QR code, the app asks for the status if the answer h
   expect(await requestFreeQr()).toBe('NEW');
 });
 
+test('a store that has applied has a code, even if the service refuses its pictures', async () => {
+  connectSlices(qrphDataSlice).dispatch(updateQrPhData({ qrStatus: '' }));
+  fakeBackEnd(({ name }) =>
+    name.includes('status') ? { body: { data: { application_status: 'DELIVERED' } } } : { status: 404 },
+  );
+  await expect(getQrImages()).rejects.toThrow();
+});
+
 test.each([
   ['', 404, false],
   ['', 503, 'failed'],

@@ -28,15 +28,13 @@ const keep = (qrStatus: State) => {
   return qrStatus;
 };
 
-/** The service may refuse a question about the code of a store that hasn't applied for one. */
-const hasNotApplied = (failure: unknown) => refusalOf(failure) !== undefined && !read(qrphDataSlice.selectors.qrStatus);
-
 /** Loads the status of the store's application for its own QR code. It is empty if the store hasn't applied. */
 export const getQrStatus = async () => {
   try {
     return keep(await ask(GET_STATUS));
   } catch (error) {
-    if (hasNotApplied(error)) return keep('');
+    // The service may also refuse the request because the store hasn't applied.
+    if (refusalOf(error) !== undefined && !read(qrphDataSlice.selectors.qrStatus)) return keep('');
     dispatch(updateQrPhData({ hasStatusFailed: true }));
     throw error;
   }
@@ -54,8 +52,9 @@ export const sendQrStatus = async (application_status: QRApplicationState) =>
 /** Loads the URLs of the pictures of the store's QR code. Returns `false` if there is no QR code. */
 export const getQrImages = async () => {
   dispatch(resetQrPhData());
-  const answer = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS }).catch((failure) => {
-    if (!hasNotApplied(failure)) throw failure;
+  const answer = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS }).catch(async (failure) => {
+    // A refusal means that there is no QR code only if the store hasn't applied for one.
+    if (refusalOf(failure) === undefined || (await getQrStatus())) throw failure;
   });
   const { qr_id, url, standee_url, store_name } = answer?.data ?? {};
   if (!qr_id) return false;
