@@ -81,10 +81,16 @@ test.each([
   expect(pages).toEqual(open);
 });
 
-test.each([
-  ['PENDING', texts.TOP_UP_PROCESSING, ''],
-  ['COMPLETED_SUCCESS', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
-])('after the bank’s last page, a top-up with the status %s reads “%s”', async (request_status, title, balance) => {
+test.each<['success' | 'failure', string, string, string]>([
+  ['success', 'PENDING', texts.TOP_UP_PROCESSING, ''],
+  ['success', 'COMPLETED_SUCCESS', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
+  ['failure', 'COMPLETED_SUCCESS', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
+])('after a bank’s page for a %s, a top-up with the status %s reads “%s”', async (...given) => {
+  const [end, request_status, title, balance] = given;
+  const response = {
+    success_redirect_url: `${ends.success_redirect_url}?pm_req_id=7`,
+    failure_redirect_url: `${ends.failure_redirect_url}?pm_req_id=7`,
+  };
   sessionOperations.signIn('token');
   UserContext.update({ profileDetails: { points: 300 } });
   fakeBackEnd(({ url }) => ({
@@ -97,9 +103,9 @@ test.each([
         <Page {...({ route: { params }, navigation } as never as ComponentProps<typeof Page>)} />
       </Provider>,
     );
-  open(BankOTPPage, { response: { success_redirect_url: `${ends.success_redirect_url}?pm_req_id=7` } });
+  open(BankOTPPage, { response });
   await act(async () => {
-    mockPage.onAddress?.(`${ends.success_redirect_url}?pm_req_id=7`);
+    mockPage.onAddress?.(response[`${end}_redirect_url`]);
     await whenNoRequestRuns();
   });
   open(TopUpTransactionSuccess, navigation.replace.mock.calls[0][1]);

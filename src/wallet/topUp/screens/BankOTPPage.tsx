@@ -128,12 +128,12 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       topUp.openProcessing(address, step === 'success' ? undefined : 0);
     } else if (kind === 'ledraBill' && isEnd) endBill(step === 'success' ? PROCESSING : FAILURE);
     else if (step === 'success') topUp.settle(success_redirect_url);
-    else if (step === 'failure' || step === 'processing') topUp.end(step);
+    else if (step === 'processing') topUp.end(step);
     else if (step === 'paid') hasSeenPayment.current = true;
     else if (step === 'error' && isBill) {
       if (!hasSeenPayment.current) dropBankPage();
       setTimeout(leave, patience);
-    } else if (step === 'error') topUp.settle();
+    } else if (step === 'failure' || step === 'error') topUp.settle();
   };
   /**
    * Returns false if the page must not open a URL, because the e-wallet's app opens it. The page also doesn't open the
