@@ -22,7 +22,7 @@ interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
   endOnce: ReturnType<typeof useSingleEnd>;
 }
 
-const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
+const { SUCCESS, PROCESSING, NOT_KNOWN } = TOP_UP_STATUS;
 
 /**
  * Functions for the end of a top-up on a payment page. They open the next screen. The result of the payment decides
@@ -84,6 +84,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
       }),
     failure: openFailure,
     processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
+    notKnown: () => endOnce(() => openNext('TopUpTransactionSuccess', NOT_KNOWN)),
   };
 
   /** The service needs the mobile number and the reference, so add them to the URL. */
@@ -96,14 +97,14 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     follow: () => followTopUp(failure_redirect_url, (end) => ends[end]()),
     isSettling,
     /**
-     * Asks the service whether the top-up was paid. Call it when the owner has left the page, or when the page has
-     * failed.
+     * Asks the service whether the top-up was paid. Call it when the owner has left the page, or when the page has ended
+     * or failed. `address` is the redirect URL that fits.
      */
-    settle: async () => {
+    settle: async (address = failure_redirect_url) => {
       if (isSettling) return;
       setSettling(true);
       const end = await settleTopUp({
-        requestUrl: withNumbers(failure_redirect_url),
+        requestUrl: withNumbers(address),
         successUrl: success_redirect_url,
         ...known.current,
       });
