@@ -21,9 +21,17 @@ interface OpenTopUp {
 
 const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
 
-/** A success code from the top-up's failure URL means that the service has cancelled the top-up. */
-const isCancelled = (answer?: RestBody) =>
-  answer?.success !== false && String(answer?.data) === String(envConfig.HTTP_STATUS_CODE_SUCCESS);
+const isCode = (value: unknown, code: number | string) => String(value) === String(code);
+
+/**
+ * Reads the answer of the top-up's success URL or failure URL. A success code means that this was the right URL. Code 400
+ * from the success URL means that the top-up was confirmed earlier.
+ */
+const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
+  if (success === false) return undefined;
+  if (isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS)) return isSuccessAddress ? 'success' : 'failure';
+  return isSuccessAddress && isCode(code, envConfig.HTTP_STATUS_CODE_BAD_REQUEST) ? 'success' : undefined;
+};
 
 const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS]: 'success',
@@ -46,18 +54,26 @@ export const getRequestStatus = async (pm_req_id?: string | number) => {
 };
 
 /**
- * Tells the service that the owner has left the payment page, and asks how the top-up has ended. Only the top-up's own
- * status can say that it was paid.
+ * Tells the service that the owner has left the payment page, and asks how the top-up has ended. If its own status tells
+ * the end, this counts.
  */
 export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);
   const answer = path ? await sendWithRawAnswer({ baseURL, path, params }).catch(() => undefined) : undefined;
   const status = params.pm_req_id ? await getRequestStatus(params.pm_req_id) : '';
-  const end = endsByStatus[status];
-  if (end) return end;
-  if (!leadsTo(requestUrl, successUrl) && isCancelled(answer?.data)) return 'failure';
-  return answer || status ? 'processing' : 'notKnown';
+  const end = endsByStatus[status] ?? (answer && endOf(answer.data, leadsTo(requestUrl, successUrl)));
+  return end ?? (answer || status ? 'processing' : 'notKnown');
+};
+
+/**
+ * Asks for the end of a top-up after the last page of its bank. The end that the page `told` counts only if the service
+ * doesn't know better. `address` is one of the top-up's redirect URLs.
+ */
+export const endAfterPage = async (address: string, told: 'success' | 'failure'): Promise<TopUpEnd> => {
+  const { pm_req_id } = getPathParamsFromStringURL(address).requiredParams;
+  const status = pm_req_id ? await getRequestStatus(pm_req_id) : '';
+  return endsByStatus[status] ?? (status && told === 'success' ? 'processing' : told);
 };
 
 /**

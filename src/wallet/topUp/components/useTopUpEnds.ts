@@ -11,7 +11,7 @@ import { toNumber } from '@/core/values/numbers';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { coinsChanged } from '@/profile/requests/userData';
 import { UserContext } from '@/profile/state/userContext';
-import { followTopUp, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
+import { endAfterPage, followTopUp, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { addPageMessage, type Known } from '@/wallet/topUp/rules/pageMessages';
 
@@ -87,6 +87,12 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     notKnown: () => endOnce(() => openNext('TopUpTransactionSuccess', NOT_KNOWN)),
   };
 
+  const endBy = async (ask: () => Promise<TopUpEnd>) => {
+    if (isSettling) return;
+    setSettling(true);
+    ends[await ask()]();
+  };
+
   /** The service needs the mobile number and the reference, so add them to the URL. */
   const withNumbers = (address: string, referenceNumber = known.current.referenceNumber) =>
     `${address}&mobile_no=${known.current.mobileNumber || 0}&reference_no=${referenceNumber}`;
@@ -96,20 +102,17 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     /** Asks the service for the end of the top-up while the page is open. The returned function stops this. */
     follow: () => followTopUp(failure_redirect_url, (end) => ends[end]()),
     isSettling,
-    /**
-     * Asks the service whether the top-up was paid. Call it when the owner has left the page, or when the page has ended
-     * or failed. `address` is the redirect URL that fits.
-     */
-    settle: async (address = failure_redirect_url) => {
-      if (isSettling) return;
-      setSettling(true);
-      const end = await settleTopUp({
-        requestUrl: withNumbers(address),
-        successUrl: success_redirect_url,
-        ...known.current,
-      });
-      ends[end]();
-    },
+    /** Asks the service whether the top-up was paid. Call it when the owner has left the page, or when it has failed. */
+    settle: () =>
+      endBy(() =>
+        settleTopUp({
+          requestUrl: withNumbers(failure_redirect_url),
+          successUrl: success_redirect_url,
+          ...known.current,
+        }),
+      ),
+    /** Ends the top-up after the bank's last page, which has `told` how it ended. */
+    endPage: (told: 'success' | 'failure') => endBy(() => endAfterPage(failure_redirect_url, told)),
     /** Opens the screen that waits for the result. That screen sends its request for the result to `address`. */
     openProcessing: (address: string, referenceNumber?: number, pressedBack = false) => {
       const requestUrl = withNumbers(address, referenceNumber);

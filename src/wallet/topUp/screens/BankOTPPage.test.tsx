@@ -84,6 +84,7 @@ test.each([
 test.each<['success' | 'failure', string, string, string]>([
   ['success', 'PENDING', texts.TOP_UP_PROCESSING, ''],
   ['success', 'COMPLETED_SUCCESS', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
+  ['success', '', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
   ['failure', 'COMPLETED_SUCCESS', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
 ])('after a bank’s page for a %s, a top-up with the status %s reads “%s”', async (...given) => {
   const [end, request_status, title, balance] = given;

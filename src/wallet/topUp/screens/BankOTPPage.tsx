@@ -48,7 +48,7 @@ const appSwitchTime = 1000;
 const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage'>) => {
   const { response = {}, bank = '', paymentMethod = '', bankInfo, statusInfo } = params;
   const { fromMainScreen = false, isOneTimeOption = false, customHeader = false } = params;
-  const { checkout_url = '', success_redirect_url = '', failure_redirect_url = '' } = response;
+  const { checkout_url = '', failure_redirect_url = '' } = response;
   // Keep this purchase, because another one may begin while this page is still open.
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const { eService = '', selectedMerchant, reference = '' } = purchase;
@@ -127,13 +127,13 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     else if (kind === 'gcash' && isEnd) {
       topUp.openProcessing(address, step === 'success' ? undefined : 0);
     } else if (kind === 'ledraBill' && isEnd) endBill(step === 'success' ? PROCESSING : FAILURE);
-    else if (step === 'success') topUp.settle(success_redirect_url);
+    else if (step === 'success' || step === 'failure') topUp.endPage(step);
     else if (step === 'processing') topUp.end(step);
     else if (step === 'paid') hasSeenPayment.current = true;
     else if (step === 'error' && isBill) {
       if (!hasSeenPayment.current) dropBankPage();
       setTimeout(leave, patience);
-    } else if (step === 'failure' || step === 'error') topUp.settle();
+    } else if (step === 'error') topUp.settle();
   };
   /**
    * Returns false if the page must not open a URL, because the e-wallet's app opens it. The page also doesn't open the
