@@ -240,6 +240,14 @@ test('each delivery of an order costs what the cart has shown, and the goods tha
     [1253.52, 753.52],
   ]);
   expect(sums(told())).toEqual(sums(shown));
+  // Some services send only the savings of the whole order, and what the app itself has written into the order.
+  const { savings } = JSON.parse(request.meta);
+  const sent = {
+    ...order!,
+    meta: JSON.stringify({ ...JSON.parse(String(order!.meta)), savings }),
+    parcels: order!.parcels.map((parcel) => ({ ...parcel, meta: '{}' })),
+  };
+  expect(sums(sent.parcels.map((parcel) => parcelFigures(parcel, sent)))).toEqual(sums(shown));
   changeParcel(world, order!.parcels[0]!.id, { soldOut: '1101000' }); // 77 × 11.50 = 885.50
   changeParcel(world, order!.parcels[1]!.id, { soldOut: '4133010' }); // 17 × 62.00 = 1,054.00
   expect(sums(told())).toEqual([

@@ -139,7 +139,7 @@ test('nothing is saved until the app knows whether somebody delivers to the stor
   await openAddress(page, marilao);
   await sandbox.trouble('locality/get-gcu-details', 'serverError');
   await proceed(page).tap();
-  await expect(page.getByTestId('toast')).toContainText('I-check ang koneksyon');
+  await expect(page.getByTestId('toast')).toContainText('hindi inaasahan');
   expect(await savedAddresses(sandbox)).toEqual([]);
 
   await sandbox.trouble('update_survey_by_mobile', 'serverError');

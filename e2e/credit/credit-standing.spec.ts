@@ -67,6 +67,13 @@ test('the classic home has the limits once the connection is back', async ({ pag
   await expect(page.getByTestId('onboarding-ledra-enabled-activate-ledra')).toBeVisible();
 });
 
+test('a store with credit is not offered any while the credit service is too busy', async ({ page, sandbox }) => {
+  await page.route('**/v2/get-store-unified-details*', (route) => route.fulfill({ status: 429, json: {} }));
+  await startSignedIn(page, sandbox);
+  await page.getByTestId('bottom-nav-bar-pay').tap();
+  await expect(page.getByTestId('ledra-wallet-card-title')).toHaveText('Ledra');
+});
+
 test('no cash is lent to a store that has bills to pay, or has used all that it may borrow', async ({
   page,
   sandbox,

@@ -14,8 +14,8 @@ import { expect, test } from '../support/test';
 
 const rosa = 'rosa.sarisari';
 
-const openNetworks = (page: Page, category = 'TELCO') =>
-  openScreen(page, 'LoadStack', { serviceData: { eServiceType: 'telco', category } });
+const openNetworks = (page: Page, category = 'TELCO', eServiceType = 'telco') =>
+  openScreen(page, 'LoadStack', { serviceData: { eServiceType, category } });
 
 const openProducts = async (page: Page, network: string) => {
   await page.getByTestId(new RegExp(`-service-\\d-${network}$`)).tap({ timeout: 20_000 });
@@ -432,4 +432,19 @@ test('a load on credit is sold once, and not at all if the owner goes back at on
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect(await sandbox.requests('load')).toHaveLength(1);
+});
+
+test('if the answer with a WiFi code is lost, the owner finds the code in the history', async ({ page, sandbox }) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await rememberSignIn(page, sandbox);
+  await openNetworks(page, '', 'digital');
+  await page.getByText('Konekta WiFi').tap();
+  await enterLoadNumber(page);
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await sandbox.trouble('POST transactions/', 'answerLost');
+  await payTwice(page);
+  await expect(page.getByText('Nasa history ang code')).toBeVisible();
+  await page.getByText('Tingnan sa history').tap();
+  await expect(page.getByText('24 hours: PIN-')).toBeVisible();
 });

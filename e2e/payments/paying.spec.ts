@@ -72,6 +72,12 @@ test('a card that was refused and corrected pays for one order after its bank ha
   page,
   sandbox,
 }) => {
+  // Some services accept a card with the status 201, and put the reason for a refusal into `error`.
+  await page.route('**/cards', async (route) => {
+    const answer = await route.fetch();
+    const { message, data } = await answer.json();
+    await route.fulfill({ status: answer.ok() ? 201 : answer.status(), json: { error: { message }, data } });
+  });
   const before = await chooseCard(page, sandbox);
   const form = page.frameLocator('iframe');
   await form.getByLabel(/Numero ng card|Card number/).fill('4111111111111111');

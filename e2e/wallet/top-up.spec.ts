@@ -110,13 +110,13 @@ test('a payment page that was left asks if it was paid, so nobody pays twice', a
   await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
 });
 
-test('a top-up is shown as being processed until its result is known', async ({ page, sandbox }) => {
+test('a top-up reads “not sure yet” until its result is known', async ({ page, sandbox }) => {
   const wallet = await openPage(page, sandbox);
   await sandbox.trouble('v1/payment_left', 'serverError');
   await sandbox.trouble('v1/get_pimora_request_status', 'answerLost');
   await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
   await page.goBack();
-  await expect(page.getByText('Pinoproseso ang top-up')).toBeVisible();
+  await expect(page.getByText('Hindi pa sigurado')).toBeVisible();
 
   const [topUp] = await sandbox.topUps();
   await sandbox.update('topUps', topUp?.id ?? '', { status: 'COMPLETED_SUCCESS' });
@@ -149,7 +149,7 @@ test('a payment page that is left without a connection leads to the state of the
   await page.waitForTimeout(1000);
   await page.context().setOffline(true);
   await page.goBack();
-  await expect(page.getByText('Pinoproseso ang top-up')).toBeVisible();
+  await expect(page.getByText('Hindi pa sigurado')).toBeVisible();
 });
 
 test('a request whose answer was lost is sent again without any change', async ({ page, sandbox }) => {

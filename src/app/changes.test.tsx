@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { DripQuestionRecord } from '@/contract/records/dripQuestion';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -11,6 +12,8 @@ import { dripCollection } from '@/messages/state/dripCollection';
 import { updatePriceForSpcProduct } from '@/rewards/challenge/requests/prices';
 import { redeemExternalVoucher } from '@/rewards/club/requests/promoCodes';
 import { useRedeemVouchers } from '@/rewards/club/requests/useRedeemVouchers';
+import { startAnew } from '@/services/payments/fakePayments';
+import { typedSum } from '@/services/payments/useTerms';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { useVerifySuki } from '@/storetools/components/contacts/useVerifySuki';
 import { sukiCreditLedger } from '@/storetools/requests/customers/sukiCreditLedger';
@@ -32,6 +35,15 @@ const run = async <Hook,>(use: () => Hook, send: (hook: Hook) => unknown) => {
 const customer = { phone_number: '09171234567', first_name: 'Luz', last_name: '' };
 const form = { amount: '10', date: 'Jan 5, 2027', otherDetails: 'Bigas' };
 const transaction = newEntry({ form, phone_number: customer.phone_number, isAvailCredit: true, outstandingDue: 0 });
+
+const topUp = {
+  from_account_id: '7',
+  store_username: 'luz',
+  c_order_id: 'T-1',
+  amount: 300,
+  recharge_type_id: 1,
+  processing_fee: 0,
+};
 
 type Change = (end: (told: unknown) => void) => unknown;
 
@@ -56,6 +68,14 @@ const changes: Record<string, [end: unknown, change: Change]> = {
     },
   ],
   'a cancelled rider': ['CANCEL_SUCCESS', (end) => cancelRiderTopUp({ id: 'R-1', amount: 300 }).then(end)],
+  'a request for a rider': [
+    {},
+    (end) =>
+      run(
+        () => useRequestTopup({ onCompleted: end, onFailed: () => end('failed'), onUnknown: () => end('not known') }),
+        ({ requestTopup }) => requestTopup({ data: topUp, terms: typedSum }),
+      ),
+  ],
   'a report about store credit': [
     '',
     (end) =>
@@ -87,6 +107,7 @@ const codes: Record<string, Change> = {
 
 /** Makes a change whose answer is empty. Returns what `end` was called with, and the screens that were opened. */
 const makeWithEmptyAnswer = async (change: Change, body: object | string = '') => {
+  startAnew();
   saveTokens({ accessToken: 'token', refreshToken: 'renew' });
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '7');
   fakeBackEnd(({ url }) => ({ body: url.includes('graphql') ? { data: { response: null } } : body }));
@@ -100,6 +121,11 @@ test.each(Object.entries(changes))('%s counts as saved if the answer is empty', 
   for (const body of ['', { success: true }, { data: null }]) {
     expect(await makeWithEmptyAnswer(change, body)).toEqual([told]);
   }
+});
+
+test('a request for a rider doesn’t count as made if the answer has only a message', async () => {
+  const [, ask] = changes['a request for a rider']!;
+  expect(await makeWithEmptyAnswer(ask, { data: null, message: 'No rider today' })).toEqual(['not known']);
 });
 
 test.each(Object.entries(codes))('%s doesn’t count as accepted if the answer is empty', async (_, change) => {

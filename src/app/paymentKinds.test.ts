@@ -169,7 +169,7 @@ test.each<[string, typeof toSupplier, PaymentInProgress, string]>([
     'code',
     byService(DB_DIGITAL),
     { ...code('9170000001'), eService: DB_DIGITAL, inputNumber: '' },
-    'Natuloy ang Day pass. Nasa history ang code.',
+    'Natuloy ang Day pass. Nasa history ang code o reference number para sa customer.',
   ],
   ['supplier', toSupplier, supplier('1'), 'Natuloy ang huli mong bayad sa supplier.'],
 ])('the app asks by itself until it can tell how a payment has ended: %s', async (_, paid, purchase, told) => {

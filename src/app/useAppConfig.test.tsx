@@ -1,4 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, render, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { Provider } from 'react-redux';
 import { fullStorySlice } from '@/analytics/state/fullStorySlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { emitAppEvent, refreshEvents } from '@/core/events';
@@ -6,7 +8,8 @@ import { keyValueStore } from '@/core/keyValueStore';
 import * as editions from '@/core/settings/editions';
 import { read } from '@/core/state/store';
 import { sendGraphQL } from '@/services/requests/sending/sendGraphQL';
-import './store';
+import { StartUp } from './start/StartUp';
+import { store } from './store';
 import { useAppConfig } from './useAppConfig';
 
 jest.mock('@/services/requests/sending/sendGraphQL', () => ({
@@ -91,4 +94,20 @@ test('the app waits only for the first answer', async () => {
   };
   expect(await isWaiting(() => result.current.getAppConfig())).toBe(true);
   expect(await isWaiting(() => emitAppEvent(refreshEvents.cart))).toBe(false);
+});
+
+test('on a new day, the settings load again', async () => {
+  const listen = jest.spyOn(AppState, 'addEventListener');
+  answer.mockResolvedValue({ response: { app_config: { priority_fee: 59 } } });
+  renderHook(() => useAppConfig());
+  render(
+    <Provider store={store}>
+      <StartUp areFlagsLoaded={false} />
+    </Provider>,
+  );
+  jest.spyOn(Date.prototype, 'toDateString').mockReturnValue('Tomorrow');
+  await act(async () => {
+    for (const [, change] of listen.mock.calls) change('active');
+  });
+  expect(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE)).toBe(59);
 });

@@ -34,7 +34,12 @@ export const TOPUP_RECHARGE_TYPE = {
 } as const;
 
 /** Results of an online top-up, as the app's screens and events name them. */
-export const TOP_UP_STATUS = { SUCCESS: 'SUCCESS', PENDING: 'PENDING', PROCESSING: 'PROCESSING' } as const;
+export const TOP_UP_STATUS = {
+  SUCCESS: 'SUCCESS',
+  PENDING: 'PENDING',
+  PROCESSING: 'PROCESSING',
+  NOT_KNOWN: 'NOT_KNOWN',
+} as const;
 
 /** The states of a request for a top-up, as the service sends them. */
 export const TOP_UP_REQUEST_STATUS = {

@@ -98,6 +98,12 @@ declare module '@/core/routes' {
     BrivoLoansOnboarding: { showBackButton?: boolean; ttiTimeStart?: StartTime };
     ChooseCreditLine: NoParams;
     CreditLimitAmount: { option: CreditLineLimit };
-    CreditLimitState: { status?: string; date?: string; refId?: string };
+    CreditLimitState: {
+      status?: string;
+      date?: string;
+      refId?: string;
+      /** The service's reason for a refusal. */
+      reason?: string;
+    };
   }
 }

@@ -6,7 +6,6 @@ export const endingTexts = createTexts({
   YOUR_PAYMENT: ['bayad mo', 'Your payment'],
   WAS_PAID: [(name: string) => `Natuloy ang ${name}`, (name: string) => `${name} went through`],
   WAS_NOT_PAID: [(name: string) => `Hindi natuloy ang ${name}`, (name: string) => `${name} didn't go through`],
-  CODE_IN_HISTORY: ['Nasa history ang code.', 'The code is in your history.'],
   WAS_PAID_OUT: [
     (sum: string) => `Natuloy ang payout. Ibigay sa customer ang ${sum} kung hindi pa.`,
     (sum: string) => `The payout went through. Give the customer ${sum} if you haven't yet.`,
@@ -46,6 +45,10 @@ export const endingTexts = createTexts({
     'Your earlier one over the same sum is still being processed. For another one, please start again.',
   ],
   PROCESSED: ['Tapos na!', 'Done!'],
+  CODE_IN_HISTORY: [
+    'Nasa history ang code o reference number para sa customer.',
+    "The customer's code or reference number is in your history.",
+  ],
   ARRIVES_LATER: [
     'Makukuha ito kapag may text na ang tatanggap.',
     'It can be picked up once the receiver gets a text.',

@@ -18,8 +18,4 @@ export const texts = createTexts({
     'News of your orders, top-ups and deals will be here.',
   ],
   MESSAGES_NOT_LOADED: ['Hindi makuha ang mga message mo.', "Your messages couldn't be loaded."],
-  TOP_UP_REQUEST_IS_ALREADY_CANCELLED: [
-    'Nakansela o tapos na ang request na ito.',
-    'This request is cancelled or completed already.',
-  ],
 });

@@ -96,6 +96,8 @@ declare module '@/core/routes' {
     MiraboExternalRedemptionStatus: {
       status: 'SUCCESS' | 'FAILED' | 'REFUSED' | 'LIMIT_REACHED';
       voucher: PromoVoucher;
+      /** The service's reason for a refusal: a sentence, or only a code such as "PROMO_EXPIRED". */
+      reason?: string;
     };
     ValuroHome: ChallengeParams;
     ValuroChallenge: ChallengeParams;

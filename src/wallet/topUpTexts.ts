@@ -137,6 +137,7 @@ export const topUpTexts = createTexts({
     'Wala nang rider sa araw na iyon. Pumili ng iba.',
     'No rider can come on that day any more. Choose another one.',
   ],
+  REQUEST_IS_OVER: ['Nakansela o tapos na ang request na ito.', 'This request is cancelled or completed already.'],
   RIDER_IS_HERE: ['Nandito na ang rider', 'The rider is here'],
   HOW_IT_GOES: ['Paano ito gagawin', 'How it goes'],
   IF_RIDER_IS_HERE: ['Kapag nandito na ang rider', 'When the rider is here'],

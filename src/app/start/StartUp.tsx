@@ -2,7 +2,7 @@ import { memo, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { features } from '@/app/features';
 import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
-import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import { emitAppEvent, refreshEvents } from '@/core/events';
 import type { Feature, StartUpSteps } from '@/core/feature';
 import { useNewDay } from '@/core/screenFocus';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
@@ -28,12 +28,12 @@ const StepSource = ({ useSteps, steps }: Props & { useSteps: NonNullable<Feature
 const hooks = features.flatMap(({ useStartUp }) => useStartUp ?? []);
 
 /**
- * On a new day, loads the delivery dates, the cart's products and the wallets again. `runStartUpCalls` loads the rest.
- * Open screens load their own data again, see `useLoad`.
+ * On a new day, loads the delivery dates, the fee for an early delivery, the cart's products and the wallets again.
+ * `runStartUpCalls` loads the rest. Open screens load their own data again, see `useLoad`.
  */
 const beginDay = () => {
   dispatch(setEarliestDeliveryDates([]));
-  emitAppEvent(productRefreshEvents.onRefreshProductsCart);
+  emitAppEvent(refreshEvents.cart);
   getWallets();
 };
 

@@ -108,7 +108,7 @@ const offerer = () => {
     // Show the notice only if the offer is really over, because the timer can run a moment too early. An order that is
     // being placed keeps its total, so it needs no notice.
     if (vouchers().activeTOCCheckoutVoucher === ended || isPaymentRunning()) return;
-    Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note' });
+    Toast({ message: offerTexts.OFFER_HAS_ENDED, kind: 'note', isShort: false });
   };
   return {
     follow: whenChanged(

@@ -16,14 +16,21 @@ type Answer = RestBody<Record<string, unknown> | null>;
  */
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
-  // If the answer has no data, the result is unknown. A rider may have been asked already.
-  standing: ({ data }) => (isEmpty(data) ? undefined : 'paid'),
+  // A message without any data can be a refusal.
+  standing: ({ data, success, message }) => (isEmpty(data) && message && !success ? undefined : 'paid'),
   isRefusal: () => true,
   lookUp: null,
   onSettled: () => {},
 };
 
+/** The answer to an online top-up names the bank's page. Without it, the owner has to send the request again. */
+const onlineTopUpRequests: typeof topUpRequests = {
+  ...topUpRequests,
+  standing: ({ data }) => (isEmpty(data) ? undefined : 'paid'),
+};
+
 interface Callbacks {
+  isOnline?: boolean;
   onCompleted: (answer: Record<string, unknown>, request?: TopUpRequest) => unknown;
   onFailed: (outcome: PaymentOutcome<Answer, TopUpRequest>, request?: TopUpRequest) => unknown;
   /** Runs if the result is unknown. It is safe to send the request again, because the service accepts it only once. */
@@ -31,16 +38,16 @@ interface Callbacks {
 }
 
 /** Requests coins, either online or from a rider who collects the cash. */
-export const useRequestTopup = ({ onCompleted, onFailed, onUnknown }: Callbacks) => {
+export const useRequestTopup = ({ isOnline, onCompleted, onFailed, onUnknown }: Callbacks) => {
   /**
    * The last request, until its result is known. If the owner asks for the same amount again, the new request gets the
    * same reference, so the coins can't be requested twice.
    */
   const open = useRef<TopUpRequest>(undefined);
-  const { pay, isPaying } = usePayment(topUpRequests, {
+  const { pay, isPaying } = usePayment(isOnline ? onlineTopUpRequests : topUpRequests, {
     onPaid: ({ answer, payment }) => {
       open.current = undefined;
-      return onCompleted(answer?.data ?? {}, payment.details);
+      return onCompleted(answer?.data || {}, payment.details);
     },
     onNotPaid: (outcome) => {
       open.current = undefined;

@@ -1,5 +1,5 @@
 import type { CashLoanConfiguration } from '@/contract/records/credit';
-import { getCashLoanMerchantData } from './cashLoan';
+import { getCashLoanMerchantData, getCashLoanStatusTexts } from './cashLoan';
 
 test.each<[string, { min_amount: number; ledraMinCredit?: number }, number]>([
   ['the minimum of the loan', { min_amount: 500, ledraMinCredit: 300 }, 500],
@@ -11,4 +11,12 @@ test.each<[string, { min_amount: number; ledraMinCredit?: number }, number]>([
     getCashLoanMerchantData({ cashLoanInfo, requiredLedraOption: { ledraMinCredit }, cashLoanLimit });
   expect(loan(2000).requiredLedraOption).toMatchObject({ ledraMinCredit: least, ledraAmount: 2000, isRimbo: false });
   expect(loan(5000).requiredLedraOption).toMatchObject({ isRimbo: true });
+});
+
+test.each([
+  ['+639171234567', '0917 123 4567'],
+  ['9171234567', '0917 123 4567'],
+  ['', ''],
+])('the account "%s" of a cash loan reads "%s"', (accountNumber, message) => {
+  expect(getCashLoanStatusTexts({ accountNumber })[1]).toMatchObject({ message });
 });

@@ -9,7 +9,7 @@ import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { convertToLocalDate } from '@/core/values/dates';
 import { parseJSONObjectString } from '@/core/values/json';
-import { formatMobileNumber } from '@/core/values/mobileNumbers';
+import { formatMobileNumber, toLocalNumber } from '@/core/values/mobileNumbers';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { FIELDS } from './payment/paymentFields';
@@ -37,7 +37,7 @@ export const getCashLoanStatusTexts = ({
   { header: texts.TRANSFER_TO, message: bankName },
   {
     header: appStrings.ACCOUNT_NUMBER,
-    message: formatMobileNumber(accountNumber, MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT),
+    message: formatMobileNumber(accountNumber && toLocalNumber(accountNumber), MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT),
   },
   { header: texts.AMOUNT_YOU_WILL_RECEIVE, message: getFormattedPesos(amount) },
   { header: texts.TRANSFER_FROM, message: isPaymentUsingLedra(mode) ? texts.LEDRA_RIMBO : appStrings.TOKARA },
@@ -73,7 +73,7 @@ export const getCashLoanMerchantData = ({
   const { feat_img: image, feat_comment: comment } =
     typeof misc === 'string' ? parseJSONObjectString<CashLoanPartner>(misc) : misc;
   const limit = toNumber(cashLoanLimit);
-  const value = String(keyValueStore.get(storageKeys.CONTACT_NO));
+  const value = toLocalNumber(keyValueStore.get(storageKeys.CONTACT_NO));
   return {
     serviceType: serviceTypes.CASH_LOAN,
     eService: eServiceTypes.DB_QR_MERCHANTS,

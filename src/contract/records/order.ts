@@ -72,6 +72,8 @@ export interface OrderMeta {
   credits_to_use?: Numeric;
   /** Pesos that deals and cart rules take off the price of the order. */
   total_order_cart_promo_discount?: Numeric;
+  /** The same for each supplier of the order, by the supplier's id. The app writes it when it places the order. */
+  savings?: Readonly<Record<string, number>>;
   /** Coins that come back after the delivery. */
   rebate?: Numeric;
   ows_cashback_bundles?: readonly CashbackBundle[];

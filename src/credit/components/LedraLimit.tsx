@@ -94,7 +94,7 @@ export const LedraLimit = ({
       ) : (
         <DisplayAmount amount={amount} roundingType="round" intStyle={[styles.amount, off]} centStyle={styles.cents} />
       )}
-      {!isOff && displayMaxLimit && (
+      {!isOff && displayMaxLimit && (loading || maxLimit > 0) && (
         <View style={styles.maximum}>
           <Text style={styles.maximumText}>{`${texts.MAX_LIMIT} `}</Text>
           {loading ? <SkeletonLoader width={48} /> : <Text style={styles.maximumText}>{maximum(maxLimit)}</Text>}

@@ -109,12 +109,13 @@ test.each([
 });
 
 test.each([
-  ['refuses to tell its details', { success: false }],
-  ['has no details of it', { data: {} }],
-])('a store has no credit yet if the service %s', async (_, body) => {
+  ['refuses to tell its details', { body: { success: false } }, getQrphAndLedraLimitsStats],
+  ['has no details of it', { body: { data: {} } }, getQrphAndLedraLimitsStats],
+  ['doesn’t know it', { status: 404 }, getStoreCreditData],
+])('a store has no credit yet if the service %s', async (_, answer, load) => {
   keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '');
-  fakeBackEnd(() => ({ body }));
-  await getQrphAndLedraLimitsStats();
+  fakeBackEnd(() => answer);
+  await load();
   expect(lineState()).toEqual([0, false, true]);
 });
 

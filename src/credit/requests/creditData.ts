@@ -11,6 +11,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
+import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import {
   addCreditServices,
   joinCreditServices,
@@ -19,6 +20,7 @@ import {
 } from '@/credit/state/creditServicesSlice';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
+import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { answerOrder } from '@/services/requests/answerOrder';
 import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { warnIfOffline } from '@/ui/overlays/Toast';
@@ -105,6 +107,15 @@ const saveStoreCreditDetails = (details: StoreCreditDetails) => {
 };
 
 /**
+ * Some services refuse to tell the credit of a store that has none. But if the phone knows of the store's credit, a
+ * refusal is a failure.
+ */
+export const noneIfUnknown = (failure: unknown) => {
+  if (!isEmpty(getStoreCreditDetails())) throw failure;
+  return noneIfRefused(failure);
+};
+
+/**
  * Loads the store's credit details. With `withLines`, it also loads the credit lines. Builds with the new home screen
  * ignore `withLines`, because `getQrphAndLedraLimitsStats` loads the lines there.
  */
@@ -112,14 +123,15 @@ export const getStoreCreditData = (withLines = false) => {
   dispatch(setReloadActivities());
   return showFetching(async () => {
     if (!accountId()) return;
-    const { data: answer } = await sendWithRawAnswer<readonly StoreCreditDetails[] | null>({
+    const answer = await sendWithRawAnswer<readonly StoreCreditDetails[] | null>({
       baseURL,
       path: paths.GET_STORES_LIST,
       params: { account_ids: `[${accountId()}]` },
-    });
-    const details = answer.success === false ? undefined : answer.data?.[0];
+    }).catch(noneIfUnknown);
+    const { success, data } = answer?.data ?? {};
+    const details = success === false ? undefined : data?.[0];
     if (!details || isEmpty(details)) {
-      if (answer.success !== false) dispatch(updateFetchingState({ areLinesKnown: true }));
+      if (success !== false) dispatch(updateFetchingState({ areLinesKnown: true }));
       return keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '');
     }
     saveStoreCreditDetails(details);

@@ -35,6 +35,12 @@ const askForBills = (...status: string[]) =>
     params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, status },
   });
 
+/**
+ * The numbers of bills whose payment a bank was checking, or whose page at a bank has failed. If such a bill can be paid
+ * again, it needs a new page.
+ */
+export const usedBankPages = new Set<string>();
+
 /** Also asks for the bills whose payment the bank hasn't confirmed yet, because they have another status. */
 const askWithBillsAtBank = () =>
   askForBills('ACTIVE', PAYMENT_CONFIRMATION_PENDING).catch((failure) => {
@@ -55,6 +61,7 @@ export const loadOutstandingBills = async (isQuiet = false) => {
     const isBeingPaid = unsettledPayments(billPayments).length > 0;
     const { data } = await (isBeingPaid ? askWithBillsAtBank() : askForBills('ACTIVE'));
     const bills = data ?? [];
+    for (const { id, status } of bills) if (status === PAYMENT_CONFIRMATION_PENDING) usedBankPages.add(String(id));
     if (own === latest) dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
     return bills;
   } catch (failure) {

@@ -17,9 +17,15 @@ import {
   updateUnifiedDataCreditServices,
 } from '@/credit/state/creditServicesSlice';
 import { updateUnifiedData } from '@/profile/state/accountScreenOptionsSlice';
-import { answered, refusalOf } from '@/services/requests/requestFailure';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { getCreditServiceLimits, getStoreCreditData, showFetching, trackLimitsRequest } from './creditData';
+import {
+  getCreditServiceLimits,
+  getStoreCreditData,
+  noneIfUnknown,
+  showFetching,
+  trackLimitsRequest,
+} from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
 
 /** Loads the store's credit details and credit lines by one request. After a failure, the known data stays. */
@@ -27,14 +33,12 @@ export const getQrphAndLedraLimitsStats = () =>
   showFetching(async () => {
     const asked = trackLimitsRequest();
     const isUnknown = isEmpty(getStoreCreditDetails());
-    const { data } = await sendSignedIn<UnifiedCreditDetails | null>({
+    const answer = await sendSignedIn<UnifiedCreditDetails | null>({
       baseURL: envConfig.VELORA_API_BASE_URL,
       path: restPaths.STORE_CREDIT_DETAILS.GET_UNIFIED_STORE_DETAILS,
       params: { account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID) ?? '', credit_type_id: '[1,2]' },
-    }).catch((error) => {
-      if (!isUnknown || refusalOf(error) === undefined) throw error;
-      return { data: undefined };
-    });
+    }).catch(noneIfUnknown);
+    const data = answer?.data;
     // If neither the phone nor the service has details of the store, it has no credit yet.
     if (isUnknown && !data?.store_info) return void dispatch(updateFetchingState({ areLinesKnown: true }));
     const store_info = answered(data?.store_info);

@@ -14,7 +14,7 @@ interface CashLoan {
   loading: boolean;
   configuration: CashLoanConfiguration & { isEligible: boolean };
   expectedBillingDates: readonly ExpectedBillingDate[];
-  /** True if the loan service has failed with a server error. */
+  /** True if the loan service is out of order, or too busy to answer. */
   isOutboundError: boolean;
 }
 
@@ -45,7 +45,7 @@ export const useCashLoan = () => {
       params: { credit_service_key: CASH_LOAN_SERVICE_KEY },
     });
     if (!data) {
-      const isOutOfOrder = (error?.status ?? 0) >= 500;
+      const isOutOfOrder = error?.status !== undefined && !error.isRefusal;
       change({
         loading: false,
         configuration: { isEligible: false },

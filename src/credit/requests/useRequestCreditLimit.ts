@@ -8,6 +8,7 @@ import { STATUS_TYPES } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
+import type { Screens } from '@/core/routes';
 import { useTellInFront } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/state/store';
@@ -17,7 +18,7 @@ import { getEnabledCreditServiceByTypeIds } from '@/credit/rules/creditLines';
 import { updateCoolingPeriodDate } from '@/credit/rules/limitRequests';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { readNetworkState } from '@/platform/device/network';
-import { answered, RequestFailure } from '@/services/requests/requestFailure';
+import { answered, refusalOf, toFailure } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { useLoad } from '@/services/requests/useLoad';
@@ -71,7 +72,7 @@ export const useRequestCreditLimit = () => {
   const { pending, waitFor } = usePending();
   const tellInFront = useTellInFront();
 
-  const openState = (params: { status: string; date?: string; refId?: string }) =>
+  const openState = (params: Screens['CreditLimitState']) =>
     tellInFront(() => navigate('RequestCreditLimit', { screen: 'ProcessingStateScreen', params }));
 
   const send = async (fields: object) => {
@@ -85,11 +86,10 @@ export const useRequestCreditLimit = () => {
       if (error instanceof SignInLost) return;
       // If no answer came, the service may still have received the request. The owner can safely send the request
       // again, because the service refuses a second request as too early.
-      if (!(error instanceof RequestFailure && error.isRefusal)) {
-        return Toast({ message: texts.NO_ANSWER, isShort: false });
-      }
-      const { code, data } = error.networkError?.result ?? {};
-      if (Number(code) !== COOLING_PERIOD_ERROR_CODE) return openState({ status: STATUS_TYPES.FAILED });
+      const reason = refusalOf(error);
+      if (reason === undefined) return Toast({ message: texts.NO_ANSWER, isShort: false });
+      const { code, data } = toFailure(error).networkError?.result ?? {};
+      if (Number(code) !== COOLING_PERIOD_ERROR_CODE) return openState({ status: STATUS_TYPES.FAILED, reason });
       const refusal = (data ?? { next_allowed_date: '' }) as LimitRequest;
       updateCoolingPeriodDate(refusal);
       openState({ status: STATUS_TYPES.COOLING_PERIOD, date: refusal.next_allowed_date });

@@ -14,11 +14,8 @@ interface CreditUse {
 export const getInterestTotalCreditPayment = ({ interestType, creditInterest, credit }: CreditUse) => {
   const taken = toNumber(credit);
   const rate = toNumber(creditInterest);
+  const type = interestType?.toUpperCase();
   const interest =
-    interestType === LedraInterestTypes.PERCENTAGE
-      ? (rate * taken) / 100
-      : interestType === LedraInterestTypes.PESO
-        ? rate
-        : 0;
+    type === LedraInterestTypes.PERCENTAGE ? (rate * taken) / 100 : type === LedraInterestTypes.PESO ? rate : 0;
   return { interest, totalCreditPayment: taken ? getFormattedPesos(taken + interest) : '—' };
 };

@@ -111,7 +111,11 @@ const getBillers = async (biller_type?: string) => {
   if (!list) return;
   setBillersUserAttributes(list);
   const formOf = new Map(forms.map(({ id, form_fields }) => [id, form_fields]));
-  return list.map((biller) => ({ ...withName(biller), form_fields: formOf.get(biller.id) }));
+  return list.map(withName).map((biller) => ({
+    ...biller,
+    short_name: biller.short_name || biller.name,
+    form_fields: formOf.get(biller.id),
+  }));
 };
 
 /** Returns the new entry of a service. If the new list is empty, an earlier entry is returned instead. */
@@ -126,8 +130,8 @@ export const serviceLists: Loads = {
       baseURL: API_BASE_URL,
       path: ENDPOINTS.GET_PROVIDER_STATUS,
     });
-    const response = answer?.telcoProviderDetails;
-    return response?.list && earlierIfEmpty('telco', response.list, { all_services: true, response });
+    const list = answer?.telcoProviderDetails?.list?.map(withName);
+    return list && earlierIfEmpty('telco', list, { all_services: true, response: { list } });
   },
 
   billers: async () => {
@@ -179,7 +183,7 @@ export const serviceLists: Loads = {
         blocked_digital_providers: idsOf(list, 'id', ({ isBlocked }) => isBlocked),
       },
     });
-    return offered(list.map(withLogo));
+    return offered(list.map(withName).map(withLogo));
   },
 
   finance: async () => {

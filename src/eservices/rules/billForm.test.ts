@@ -85,6 +85,13 @@ test.each([
   expect(readForm({ views: [{ key: 'isLate', type: 'checkbox', ...box }] })[0]).toHaveProperty('value', value),
 );
 
+test.each([{ label: 'Number' }, { title: 'Number' }])('a field needs only one of its two names: %j', (named) =>
+  expect(readForm({ views: [{ key: 'a', type: 'text', ...named }] })[0]).toMatchObject({
+    label: 'Number',
+    title: 'Number',
+  }),
+);
+
 test('a field without a type takes a text', () => {
   const [field] = readForm('{"views":[{"key":"amount","type":null,"required":true}]}');
   expect(field && isTextInput(field)).toBe(true);

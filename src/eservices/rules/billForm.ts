@@ -2,6 +2,7 @@ import { DynamicViewType, FormFieldType, receiptChannels } from '@/contract/eSer
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { BookEntry } from '@/contract/records/biller';
 import type { BillSuggestion, FormDefinition, FormField } from '@/contract/records/form';
+import { appStrings } from '@/core/appStrings';
 import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
 import { billerTyes } from '@/core/eServices/eServiceEnums';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -49,13 +50,15 @@ export const readForm = <Field extends FormField>(
 ): readonly Field[] => {
   const { views } = parseJSONObjectString<FormDefinition<Field>>(form, unifyForm);
   if (!Array.isArray(views)) return [];
-  return (views as readonly Field[]).map((field) =>
-    // The payment needs a value for each checkbox, even if nobody has touched it.
-    withValue(
-      { ...field, type: typeOf(field) || Text },
-      isACheckbox(field) ? (field.value ?? field.default_value) : field.value,
-    ),
-  );
+  return (views as readonly Field[]).map((field) => {
+    const { label, title, value, default_value } = field;
+    return withValue(
+      // Some services send only a label, others only a title.
+      { ...field, type: typeOf(field) || Text, label: label || title, title: title || label },
+      // The payment needs a value for each checkbox, even if nobody has touched it.
+      isACheckbox(field) ? (value ?? default_value) : value,
+    );
+  });
 };
 
 /**
@@ -66,6 +69,12 @@ export const chosenLabel = ({ options = [], value }: FormField) =>
   value === undefined ? undefined : options.find((option) => String(option.value) === String(value))?.label;
 
 export const getLabelForDropDown = (field: FormField) => chosenLabel(field) ?? String(field.value ?? '');
+
+/** An entry in the words that the owner has seen in the form. */
+export const writtenEntry = (field: FormField) => {
+  if (typeof field.value === 'boolean') return field.value ? appStrings.YES : appStrings.NO;
+  return isADropDown(field) ? getLabelForDropDown(field) : String(field.value ?? '');
+};
 
 /** Reads the amount that the owner has entered in a form. */
 export const fetchBillerAmount = (fields: readonly FormField[] = []) =>

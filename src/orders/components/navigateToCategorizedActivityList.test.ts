@@ -31,6 +31,7 @@ test.each([
     { activityCategoryName: 'myDUridu', activitySubcategoryName: 'ELOAD' },
     ['ActivitiesList', 'myDUridu', 'load'],
   ],
+  ['a category that the service leaves out', { activityCategoryName: 'myLedra' }, ['ActivitiesList', 'myLedra', null]],
   ['an unknown kind', { activityCategoryName: 'myDUridu', activitySubcategoryName: 'GAMES' }, []],
 ])('opens the right list for %s', (_, list, opened) => {
   expect(openedList(list).filter((value) => value !== undefined)).toEqual(opened);

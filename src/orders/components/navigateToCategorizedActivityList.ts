@@ -61,11 +61,15 @@ interface ActivityList extends Opening {
 
 const findCategory = ({ activityCategoryName, activitySubcategoryName }: ActivityList) => {
   const { activitiesCategories, activitiesSubCategories } = storedCategories();
-  // If the categories haven't loaded, return only the category's name. It is enough to open the list.
-  if (!activitiesCategories.length) return { category: activityCategoryName };
-  return activitySubcategoryName
-    ? activitiesSubCategories.find(({ subcategory }) => subcategory?.replace(/\s/g, '') === activitySubcategoryName)
-    : activitiesCategories.find(({ category }) => category === activityCategoryName);
+  if (activitySubcategoryName && activitiesCategories.length) {
+    return activitiesSubCategories.find(
+      ({ subcategory }) => subcategory?.replace(/\s/g, '') === activitySubcategoryName,
+    );
+  }
+  // If the category isn't there, return only its name. It is enough to open the list.
+  return (
+    activitiesCategories.find(({ category }) => category === activityCategoryName) ?? { category: activityCategoryName }
+  );
 };
 
 const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCategoryRecord => {
@@ -73,12 +77,13 @@ const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCate
   return filter ? { ...record, ...filter, filter_default_text: record.category } : record;
 };
 
-/** Opens the list of one kind of activity. It does nothing if the kind is unknown. */
+/** Opens the list of one kind of activity. It does nothing if the sub-category is unknown. */
 export const navigateToCategorizedActivityList = ({ filterIndex, ...list }: ActivityList) => {
-  const isOfOrders = list.activityCategoryName === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
-  // Orders come from another service than activities. So the list of orders can open even if the kinds of activities
-  // couldn't be loaded.
-  if (isOfOrders && !storedCategories().activitiesCategories.length) return navigate('Orders');
+  const { myOrders } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
+  const isKnown = storedCategories().activitiesCategories.some(({ category }) => category === myOrders);
+  // Orders come from another service than activities. So the list of orders can open even if the service of activities
+  // doesn't know them, or couldn't be asked.
+  if (list.activityCategoryName === myOrders && !isKnown) return navigate('Orders');
   const category = findCategory(list);
   if (category) onPressActivitiesShortcut({ ...list, subcategory: narrowed(category, filterIndex) });
 };

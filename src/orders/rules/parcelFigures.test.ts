@@ -76,8 +76,12 @@ test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRe
   expect(parcelFigures(parcel, order)).toMatchObject({ goods: 1000, ...expected });
 });
 
-test('if only the order names its savings, its parcels share them', () => {
-  const parcels = [100, 100, 100].map((value) => ({ items: [{ amount: { value: String(value) } }] }));
-  const order = { meta: saved(50), parcels };
-  expect(parcels.map((parcel) => parcelFigures(parcel, order).total)).toEqual([83.33, 83.34, 83.33]);
+test.each([
+  ['by their prices', undefined, [83.33, 83.34, 83.33]],
+  ['by their prices if the app knows of no savings', { 1: 0, 2: 0, 3: 0 }, [83.33, 83.34, 83.33]],
+  ['as the owner saw them when ordering', { 1: 20, 3: 30 }, [80, 100, 70]],
+])('if only the order names its savings, its parcels share them %s', (_, savings, totals) => {
+  const parcels = ['1', '2', '3'].map((merchant_id) => ({ merchant_id, items: [{ amount: { value: '100' } }] }));
+  const order = { meta: JSON.stringify({ total_order_cart_promo_discount: 50, savings }), parcels };
+  expect(parcels.map((parcel) => parcelFigures(parcel, order).total)).toEqual(totals);
 });

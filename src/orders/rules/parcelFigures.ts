@@ -24,21 +24,23 @@ export interface ParcelFigures {
   refund: number;
 }
 
-const savedBy = (meta?: JsonText) => parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;
+const readMeta = (meta?: JsonText) => parseJSONObjectString<OrderMeta>(meta);
 
 const priceOf = ({ items = [] }: ParcelRecord) => sum(items.map(({ amount }) => amount?.value));
 
 /**
- * The savings that belong to this parcel. If the service sends only the savings of the whole order, each parcel gets a
- * part of them that fits its price.
+ * The savings that belong to this parcel. If the service sends only the savings of the whole order, they are shared as
+ * the owner saw them when ordering. Older orders don't say this, so each parcel gets a part that fits its price.
  */
 const dealSavings = (parcel: ParcelRecord, { meta, parcels = [] }: OrderRecord) => {
-  const own = savedBy(parcel.meta);
-  if (own !== undefined || parcels.length < 2) return own ?? savedBy(meta);
-  const prices = parcels.map(priceOf);
+  const own = readMeta(parcel.meta).total_order_cart_promo_discount;
+  const { total_order_cart_promo_discount: all, savings = {} } = readMeta(meta);
+  if (own !== undefined || parcels.length < 2) return own ?? all;
+  const seen = parcels.map(({ merchant_id = '' }) => toNumber(savings[merchant_id]));
+  const shares = sum(seen) ? seen : parcels.map(priceOf);
   // Round running totals instead of the single parts, so that all parts add up exactly.
   const savedUntil = (end: number) =>
-    roundNumberToTwoDecimals((toNumber(savedBy(meta)) * sum(prices.slice(0, end))) / (sum(prices) || 1));
+    roundNumberToTwoDecimals((toNumber(all) * sum(shares.slice(0, end))) / (sum(shares) || 1));
   const position = parcels.indexOf(parcel);
   return savedUntil(position + 1) - savedUntil(position);
 };

@@ -42,7 +42,7 @@ interface CoverageCheck {
   withClusterIDCallback?: (clusterID: ClusterId) => void;
   unauthorizedCallback?: () => void;
   /** Called if the request has failed. It isn't called if the phone is offline. */
-  failedCallback?: () => void;
+  failedCallback?: (error: string) => void;
 }
 
 const doNothing = () => {};
@@ -74,8 +74,8 @@ export const checkIsCoverageArea = async ({
         }
         resolve(false);
       },
-      failApiCallback: () => {
-        failedCallback();
+      failApiCallback: (error) => {
+        failedCallback(error);
         resolve(false);
       },
     });

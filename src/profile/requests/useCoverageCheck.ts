@@ -2,9 +2,10 @@ import { useRef } from 'react';
 import { view_popup } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/names/analyticsNames';
 import { isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
 import type { Point } from '@/platform/device/locationRequest';
 import { locationTexts } from '@/profile/rules/locationTexts';
-import { noNetworkToast } from '@/ui/overlays/Toast';
+import { Toast } from '@/ui/overlays/Toast';
 import { checkIsCoverageArea } from './checkIsCoverageArea';
 import { useIsAreaServiceable } from './useIsAreaServiceable';
 
@@ -15,8 +16,8 @@ type Found = (clusterID?: string) => void;
  * then tells the owner, unless the owner can continue without the cluster (`isOptional`).
  */
 export const useCoverageCheck = (current_screen_name: string, isOptional = false) => {
-  const tellFailure = () => {
-    if (!isOptional) noNetworkToast(false);
+  const tellFailure = (message = '') => {
+    if (!isOptional) Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false });
   };
   const eventParams = {
     popup_name: popUpNames.Unserviceable,
@@ -27,7 +28,7 @@ export const useCoverageCheck = (current_screen_name: string, isOptional = false
   const { queryData } = useIsAreaServiceable({
     onCompleted: (clusterID) => waiting.current?.(String(clusterID)),
     onError: (_, failure) => {
-      if (failure) tellFailure();
+      if (failure) tellFailure(failure.message);
       else view_popup({ parameters: eventParams });
       waiting.current?.(failure ? undefined : '');
     },
@@ -51,7 +52,7 @@ export const useCoverageCheck = (current_screen_name: string, isOptional = false
       noClusterIDCallback: () => {
         found = '';
       },
-      unauthorizedCallback: tellFailure,
+      unauthorizedCallback: () => tellFailure(),
       failedCallback: tellFailure,
     });
     return found;

@@ -66,7 +66,7 @@ export const Mission = memo((props: MissionProps) => {
       state={state}
       isMainPage={isMainPage}
       screenName={screenName}
-      endDate={state === 'soon' ? texts.FROM(starts) : texts.UNTIL(ends)}
+      endDate={state === 'soon' ? texts.FROM(starts) : ends && texts.UNTIL(ends)}
       onPressCard={open}
     />
   );

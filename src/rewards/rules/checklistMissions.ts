@@ -41,9 +41,9 @@ export const getCheckListMissions = ({ missions, limit = 0 }: { missions: readon
 export const getFooterText = ({ checkListMissions = [] }: { checkListMissions?: readonly Mission[] }) => {
   if (checkListMissions.every(({ status }) => isMissionCompleted(status)))
     return CHECKLIST_MISSIONS_CARD.COMPLETED_FOOTER;
-  const due = checkListMissions.map(({ dueDate }) => addTangoZulu(dueDate));
-  const [first = ''] = due.sort((a, b) => getTimeFromDate(a) - getTimeFromDate(b));
-  return CHECKLIST_MISSIONS_CARD.INCOMPLETED_FOOTER(toMonthDay(first));
+  const due = checkListMissions.flatMap(({ dueDate }) => addTangoZulu(dueDate) || []);
+  const [first] = due.sort((a, b) => getTimeFromDate(a) - getTimeFromDate(b));
+  return first ? CHECKLIST_MISSIONS_CARD.INCOMPLETED_FOOTER(toMonthDay(first)) : '';
 };
 
 /** The value in pesos of the coins that the store gets for a mission. */

@@ -36,6 +36,9 @@ test('the checklist names the first day on which a mission ends, until all are c
   const done = mission('1', { status: 'COMPLETED', rawDueDate: '2026-03-03T01:00:00Z' });
   expect(getFooterText({ checkListMissions: [mission('2'), done] })).toContain('Mar 3.');
   expect(getFooterText({ checkListMissions: [done] })).not.toContain('Mar');
+  const endless = mission('3', { rawDueDate: null });
+  expect(getFooterText({ checkListMissions: [endless, mission('2'), done] })).toContain('Mar 3.');
+  expect(getFooterText({ checkListMissions: [endless] })).toBe('');
 });
 
 test.each([

@@ -2,12 +2,27 @@ import { restPaths } from '@/contract/paths/restPaths';
 import { type QRType, QRTypes } from '@/contract/scanner';
 import { envConfig } from '@/core/settings/envConfig';
 import type { SupplierOfCode } from '@/scanner/rules/scannedSupplier';
+import { toFailure } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
+import type { RestBody } from '@/services/requests/sending/sendRest';
 import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 
-/** Returns the whole body of the answer, because only its `message` can say that a code is invalid. */
-const ask = async <Data>(baseURL: APIRequest['baseURL'], path: string, params: object) =>
-  (await sendWithRawAnswer<Data>({ requestType: 'POST', baseURL, path, params })).data;
+/**
+ * Returns the whole body of the answer, because only its `message` can say that a code is invalid. Some services answer
+ * with 404 if they don't know the code. The body is empty then.
+ */
+const ask = async <Data>(
+  baseURL: APIRequest['baseURL'],
+  path: string,
+  params: object,
+): Promise<Partial<RestBody<Data>>> =>
+  sendWithRawAnswer<Data>({ requestType: 'POST', baseURL, path, params }).then(
+    ({ data }) => data,
+    (failure) => {
+      if (toFailure(failure).status !== 404) throw failure;
+      return {};
+    },
+  );
 
 const { SCAN_TO_PAY_API_BASE_URL, OUTBOUND_PAY_API_BASE_URL, WALLETS_TOPUP_API_BASE_URL } = envConfig;
 

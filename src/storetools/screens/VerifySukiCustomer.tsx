@@ -34,7 +34,7 @@ const VerifySukiCustomer = ({ route: { params } }: ScreenProps<'VerifySukiCustom
         <>
           <LargeButton
             label={appStrings.CONTINUE}
-            onPress={() => verifySuki(entry.digits.join(''))}
+            onPress={() => entry.isRefused || verifySuki(entry.digits.join(''))}
             buttonStyles={!entry.isFilled && styles.incomplete}
             textStyles={!entry.isFilled && styles.incompleteLabel}
             buttonTestID={ids.CONTINUE_BTN}

@@ -1,9 +1,33 @@
+import type { LinkedBankAccount } from '@/contract/records/bank';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
-import { getLinkedBanks, getProviderBanks } from './banks';
+import { followLink, getLinkedBanks, getProviderBanks, unlinkBank } from './banks';
 
-test('a store without linked accounts has an empty list', async () => {
-  fakeBackEnd(() => ({ body: { data: { customer: { customer_id: 1 } } } }));
+test.each([
+  ['names none', { body: { data: { customer: { customer_id: 1 } } } }],
+  ['refuses to name any', { status: 404 }],
+])('a store has no linked accounts if the service %s', async (_, answer) => {
+  fakeBackEnd(() => answer);
   expect((await getLinkedBanks()).accounts).toEqual([]);
+});
+
+test('the first account of a store is seen while the page of its bank is open', async () => {
+  jest.useFakeTimers();
+  const account = { status: 'ACTIVE', xendit_source_id: 3 };
+  let answer: object = { status: 404 };
+  fakeBackEnd(() => answer);
+  const onLinked = jest.fn();
+  followLink({ id: 3 }, onLinked);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(onLinked).not.toHaveBeenCalled();
+  answer = { body: { data: { accounts: [account] } } };
+  await jest.advanceTimersByTimeAsync(6000);
+  jest.useRealTimers();
+  expect(onLinked).toHaveBeenCalledTimes(1);
+});
+
+test('an account doesn’t count as unlinked if the service refuses all requests', async () => {
+  fakeBackEnd(() => ({ status: 403 }));
+  await expect(unlinkBank({ id: 1 } as LinkedBankAccount)).rejects.toThrow();
 });
 
 test('banks can be linked if the service writes ids as texts and flags as numbers', async () => {

@@ -9,6 +9,7 @@ import type {
   ProviderBank,
 } from '@/contract/records/bank';
 import { envConfig } from '@/core/settings/envConfig';
+import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { askUntilKnown } from '@/services/payments/askUntilKnown';
 import { answered, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -28,11 +29,17 @@ const {
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
 const get = async <Data>(path: string) => (await sendSignedIn<Data | null>({ baseURL, path })).data;
 
-/** Loads the store's linked accounts, in any state, and the store's record at the service that links accounts. */
-export const getLinkedBanks = async (): Promise<LinkedBankAccounts> => ({
+const askLinkedBanks = async (): Promise<LinkedBankAccounts> => ({
   accounts: [],
   ...(await get<Partial<LinkedBankAccounts>>(GET_LINKED_BANK_ACCOUNTS)),
 });
+
+/**
+ * Loads the store's linked accounts, in any state, and the store's record at the service that links accounts. If the
+ * service refuses, the store has none yet.
+ */
+export const getLinkedBanks = async () =>
+  (await askLinkedBanks().catch(noneIfRefused)) ?? ({ accounts: [] } as LinkedBankAccounts);
 
 /**
  * Unlinks an account. If the request fails, the service may still have unlinked the account. So this function then
@@ -44,7 +51,7 @@ export const unlinkBank = async ({ id }: LinkedBankAccount) => {
     await sendSignedIn(request);
     return { isUnlinked: true };
   } catch (failure) {
-    const { accounts } = await getLinkedBanks();
+    const { accounts } = await askLinkedBanks();
     return { isUnlinked: !accounts.some((account) => account.id === id), reason: refusalOf(failure) };
   }
 };

@@ -52,8 +52,11 @@ export const sendQrStatus = async (application_status: QRApplicationState) =>
 /** Loads the URLs of the pictures of the store's QR code. Returns `false` if there is no QR code. */
 export const getQrImages = async () => {
   dispatch(resetQrPhData());
-  const { data } = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS });
-  const { qr_id, url, standee_url, store_name } = data ?? {};
+  const answer = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS }).catch(async (failure) => {
+    // A refusal means that there is no QR code only if the store hasn't applied for one.
+    if (refusalOf(failure) === undefined || (await getQrStatus())) throw failure;
+  });
+  const { qr_id, url, standee_url, store_name } = answer?.data ?? {};
   if (!qr_id) return false;
   dispatch(
     updateQrPhData({

@@ -10,18 +10,18 @@ const failureUrl = `${base}v1/unpaid?pm_req_id=7`;
 const lost = undefined;
 
 test.each<[string, string, object | undefined, string | undefined, string, string?]>([
-  ['paid', successUrl, { data: 200 }, '', 'success'],
-  ['paid before', successUrl, { code: 400 }, '', 'success'],
-  ['not paid', successUrl, { data: 0 }, 'COMPLETED_SUCCESS', 'failure'],
-  ['cancelled', failureUrl, { data: 200 }, '', 'failure'],
-  ['paid, though the page led to a failure', failureUrl, { data: 0, code: 400 }, '', 'success'],
-  ['refused to cancel, so the status tells the result', failureUrl, { success: false }, 'PENDING', 'processing'],
-  ['an empty answer, so the status tells the result', failureUrl, {}, 'FAILED', 'failure'],
-  ['lost, but paid', successUrl, lost, 'COMPLETED_SUCCESS', 'success'],
-  ['lost, and cancelled', successUrl, lost, 'CANCELLED', 'failure'],
+  ['paid', successUrl, { data: 200 }, 'COMPLETED_SUCCESS', 'success'],
+  ['paid, though the success URL has not confirmed it', successUrl, { data: 0 }, 'COMPLETED_SUCCESS', 'success'],
+  ['paid, though the page led to a failure', failureUrl, { data: 0, code: 400 }, 'COMPLETED_SUCCESS', 'success'],
+  ['confirmed by the success URL before its status has changed', successUrl, { data: 200 }, 'PENDING', 'success'],
+  ['confirmed earlier, while the status is lost', successUrl, { code: 400 }, lost, 'success'],
+  ['confirmed, and then cancelled', successUrl, { code: 400 }, 'CANCELLED', 'failure'],
+  ['not cancelled, but not paid either', failureUrl, { data: { status: 'CANCELLED' } }, 'CANCELLED', 'failure'],
+  ['cancelled', failureUrl, { data: 200 }, 'PENDING', 'failure'],
+  ['cancelled, and the service has sent no URL for a success', failureUrl, { data: 200 }, lost, 'failure', ''],
+  ['refused to cancel', failureUrl, { success: false }, 'PENDING', 'processing'],
   ['lost, and failed by another word', successUrl, lost, 'COMPLETED_ERROR', 'failure'],
-  ['lost, and so is the status', successUrl, lost, lost, 'processing'],
-  ['cancelled, and the service has sent no URL for a success', failureUrl, { data: 200 }, '', 'failure', ''],
+  ['lost, and so is the status', successUrl, lost, lost, 'notKnown'],
 ])('%s', async (_, requestUrl, answer, status, expected, paidUrl = successUrl) => {
   jest.mocked(sendWithRawAnswer).mockImplementation(async ({ path }) => {
     const data = path.includes('status') ? status !== lost && { data: { request_status: status } } : answer;

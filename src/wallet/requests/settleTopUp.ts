@@ -8,7 +8,8 @@ import { sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { leadsTo } from '@/wallet/rules/pageStep';
 import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
 
-export type TopUpEnd = 'success' | 'failure' | 'processing';
+/** `notKnown` means that the service hasn't answered. */
+export type TopUpEnd = 'success' | 'failure' | 'processing' | 'notKnown';
 
 interface OpenTopUp {
   /** The app asks for the result at this URL. It is `successUrl` or the failure URL, with more parameters. */
@@ -19,19 +20,17 @@ interface OpenTopUp {
 }
 
 const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
+
 const isCode = (value: unknown, code: number | string) => String(value) === String(code);
 
 /**
- * Reads the result of a top-up. The answer comes from the top-up's success URL or failure URL, and a success code means
- * that this was the right URL. So a success code from the failure URL means that the top-up has failed. Code 400 from
- * the success URL means that the top-up was confirmed earlier.
+ * Reads the answer of the top-up's success URL or failure URL. A success code means that this was the right URL. Code 400
+ * from the success URL means that the top-up was confirmed earlier.
  */
 const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
-  const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);
-  if (success === false) return isSuccessAddress ? 'failure' : undefined;
-  if (isSuccessAddress && isCode(code, envConfig.HTTP_STATUS_CODE_BAD_REQUEST)) return 'success';
-  if (data === undefined || data === null) return undefined;
-  return isConfirmed === isSuccessAddress ? 'success' : 'failure';
+  if (success === false) return undefined;
+  if (isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS)) return isSuccessAddress ? 'success' : 'failure';
+  return isSuccessAddress && isCode(code, envConfig.HTTP_STATUS_CODE_BAD_REQUEST) ? 'success' : undefined;
 };
 
 const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
@@ -40,6 +39,9 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [STATUS_TYPES.COMPLETED_ERROR]: 'failure',
   [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
 };
+
+/** True if nothing can change this top-up any more. */
+export const isTopUpOver = (status = '') => status in endsByStatus;
 
 /** Loads the status of a top-up from the service. The result is empty if the status can't be loaded. */
 export const getRequestStatus = async (pm_req_id?: string | number) => {
@@ -51,15 +53,27 @@ export const getRequestStatus = async (pm_req_id?: string | number) => {
   return answer?.data.data?.request_status ?? '';
 };
 
-/** Asks the service how an online top-up has ended. If the service gives no result, this returns "processing". */
+/**
+ * Tells the service that the owner has left the payment page, and asks how the top-up has ended. If its own status tells
+ * the end, this counts.
+ */
 export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);
-  const isSuccessAddress = leadsTo(requestUrl, successUrl);
   const answer = path ? await sendWithRawAnswer({ baseURL, path, params }).catch(() => undefined) : undefined;
-  const end = answer && endOf(answer.data, isSuccessAddress);
-  if (end || !params.pm_req_id) return end ?? 'processing';
-  return endsByStatus[await getRequestStatus(params.pm_req_id)] ?? 'processing';
+  const status = params.pm_req_id ? await getRequestStatus(params.pm_req_id) : '';
+  const end = endsByStatus[status] ?? (answer && endOf(answer.data, leadsTo(requestUrl, successUrl)));
+  return end ?? (answer || status ? 'processing' : 'notKnown');
+};
+
+/**
+ * Asks for the end of a top-up after the last page of its bank. The end that the page `told` counts only if the service
+ * doesn't know better. `address` is one of the top-up's redirect URLs.
+ */
+export const endAfterPage = async (address: string, told: 'success' | 'failure'): Promise<TopUpEnd> => {
+  const { pm_req_id } = getPathParamsFromStringURL(address).requiredParams;
+  const status = pm_req_id ? await getRequestStatus(pm_req_id) : '';
+  return endsByStatus[status] ?? (status && told === 'success' ? 'processing' : told);
 };
 
 /**

@@ -53,3 +53,13 @@ test.each([
     message,
   });
 });
+
+test.each([
+  [{ minAmount: 50 }, 'Minimum ₱50'],
+  [{ maxAmount: 5000 }, 'Maximum ₱5,000'],
+  [{}, ''],
+])('the line under an amount names only the limits that the service has sent: %j', (limits, message) => {
+  for (const calculate_on of [ALWAYS, NEVER, LT_MIN, GT_MIN, LTE_MIN, GTE_MIN]) {
+    expect(getErrorMessages({ ...limits, amount: '', calculate_on }).message).toBe(message);
+  }
+});

@@ -60,25 +60,31 @@ interface Limits {
   minAmountForFee?: number | string;
 }
 
+/** Names an amount in a text. The text is empty if the service has sent no amount. */
+const named = (text: (pesos: string) => string, amount?: number | string) =>
+  toNumber(amount) > 0 ? text(getShortPesos(amount)) : '';
+
+/** Names the limits that the service has sent. */
+export const limitsText = (least?: number | string, most?: number | string) =>
+  toNumber(least) > 0 && toNumber(most) > 0
+    ? texts.RANGE(getShortPesos(least), getShortPesos(most))
+    : named(texts.MINIMUM, least) || named(texts.MAXIMUM, most);
+
 /** The texts that can appear below an amount. Each one names a limit, or the amounts that have no fee. */
 export const DEFAULT_ERROR_MESSAGES = ({
-  minAmount = '',
-  maxAmount = '',
-  minAmountForFee = '',
-}: Limits): Readonly<Record<string, string>> => {
-  const least = getShortPesos(minAmountForFee);
-  const range = texts.RANGE(getShortPesos(minAmount), getShortPesos(maxAmount));
-  return {
-    [CALCULATE_ON.NEVER]: range,
-    [CALCULATE_ON.ALWAYS]: range,
-    [CALCULATE_ON.LT_MIN]: texts.NO_FEE_FROM(least),
-    [CALCULATE_ON.GT_MIN]: texts.NO_FEE_UP_TO(least),
-    [CALCULATE_ON.LTE_MIN]: texts.NO_FEE_ABOVE(least),
-    [CALCULATE_ON.GTE_MIN]: texts.NO_FEE_BELOW(least),
-    MINIMUM: texts.MINIMUM(getShortPesos(minAmount)),
-    MAXIMUM: texts.MAXIMUM(getShortPesos(maxAmount)),
-  };
-};
+  minAmount,
+  maxAmount,
+  minAmountForFee,
+}: Limits): Readonly<Record<string, string>> => ({
+  [CALCULATE_ON.NEVER]: limitsText(minAmount, maxAmount),
+  [CALCULATE_ON.ALWAYS]: limitsText(minAmount, maxAmount),
+  [CALCULATE_ON.LT_MIN]: named(texts.NO_FEE_FROM, minAmountForFee),
+  [CALCULATE_ON.GT_MIN]: named(texts.NO_FEE_UP_TO, minAmountForFee),
+  [CALCULATE_ON.LTE_MIN]: named(texts.NO_FEE_ABOVE, minAmountForFee),
+  [CALCULATE_ON.GTE_MIN]: named(texts.NO_FEE_BELOW, minAmountForFee),
+  MINIMUM: named(texts.MINIMUM, minAmount),
+  MAXIMUM: named(texts.MAXIMUM, maxAmount),
+});
 
 interface TypedAmount {
   minAmount?: number;
@@ -98,6 +104,5 @@ export const getErrorMessages = ({ minAmount, maxAmount, minFee, amount, calcula
   const typed = removeAmountFormat(amount);
   if (typed && minAmount && typed < minAmount) return { error: true, message: messages.MINIMUM ?? '' };
   if (typed && maxAmount && typed > maxAmount) return { error: true, message: messages.MAXIMUM ?? '' };
-  const limit = minAmount ? messages.MINIMUM : maxAmount ? messages.MAXIMUM : '';
-  return { error: false, message: messages[calculate_on] || limit || '' };
+  return { error: false, message: messages[calculate_on] || messages.MINIMUM || messages.MAXIMUM || '' };
 };

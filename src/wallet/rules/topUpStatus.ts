@@ -1,4 +1,5 @@
 import { TOP_UP_STATUS } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { toShortDate } from '@/core/values/dates';
 import { getFormattedPesos } from '@/core/values/money';
@@ -33,6 +34,11 @@ export const getTopUpStatusData = (status: string, theme: Palette): StatusCard |
     [TOP_UP_STATUS.PROCESSING]: {
       icon: PENDING,
       header: texts.TOP_UP_PROCESSING,
+      description: texts.GET_NOTIFICATION_WHEN_PAYMENT_HAS_BEEN_TRANSFERRED,
+    },
+    [TOP_UP_STATUS.NOT_KNOWN]: {
+      icon: PENDING,
+      header: appStrings.NOT_SURE_YET,
       description: texts.GET_NOTIFICATION_WHEN_PAYMENT_HAS_BEEN_TRANSFERRED,
     },
   };

@@ -13,12 +13,9 @@ test('the summary of an online top-up adds the fee as it is shown, and leaves ou
     ['TOTAL_PAYMENT_SMALL', '₱ 1,015.01'],
   ]);
   const extraPaymentSummaryData = { showDate: true, showTopUpAmount: false, showServiceFee: false };
-  expect(rows(gettopupSummaryData({ ...topUp, extraPaymentSummaryData }))?.map(([key]) => key)).toEqual([
-    'DATE',
-    'PAYMENT_METHOD_CAPITAL',
-    'REFERENCE_NUMBER',
-    'TOTAL_PAYMENT_SMALL',
-  ]);
+  expect(rows(gettopupSummaryData({ ...topUp, referenceId: 7, extraPaymentSummaryData }))?.map(([key]) => key)).toEqual(
+    ['DATE', 'PAYMENT_METHOD_CAPITAL', 'REFERENCE_NUMBER', 'TOTAL_PAYMENT_SMALL'],
+  );
   expect(gettopupSummaryData({ ...topUp, status: 'CANCELLED' })).toBeUndefined();
 });
 
@@ -32,4 +29,5 @@ test("the summary of a rider's top-up has the day, the fee and the cash to have 
     ['CONVENIENCE_FEE', '₱ 10.00'],
     ['TOTAL_AMOUNT_DUE', '₱ 510.00'],
   ]);
+  expect(rows(getsummaryData(topUp))?.map(([key]) => key)).not.toContain('REFERENCE_NUMBER');
 });

@@ -36,6 +36,9 @@ const row = (key: SummaryRow['key'], description: unknown, look?: Partial<Summar
   ...look,
 });
 
+/** Some answers have no reference number. Then this row is left out. */
+const referenceRow = (reference?: string | number) => (reference ? [row('REFERENCE_NUMBER', reference)] : []);
+
 interface OnlineTopUp {
   requestedAmount: number;
   status: string;
@@ -51,7 +54,7 @@ export const gettopupSummaryData = ({
   requestedAmount,
   status,
   paymentMethod = '',
-  referenceId = '',
+  referenceId,
   serviceFee = 0,
   extraPaymentSummaryData: { showServiceFee = true, showDate = false, showTopUpAmount = true } = {},
   roundDown = false,
@@ -60,7 +63,7 @@ export const gettopupSummaryData = ({
   return [
     ...(showDate ? [row('DATE', formatDate(new Date(), dateFormats.LL))] : []),
     row('PAYMENT_METHOD_CAPITAL', paymentMethod),
-    row('REFERENCE_NUMBER', referenceId),
+    ...referenceRow(referenceId),
     ...(showTopUpAmount ? [row('TOP_UP_AMOUNT', getFormattedAmount(requestedAmount))] : []),
     ...(showServiceFee ? [row('SERVICE_FEE', getFormattedAmount(serviceFee, roundDown))] : []),
     row('TOTAL_PAYMENT_SMALL', getTotalAmount(requestedAmount, serviceFee, roundDown), {
@@ -93,7 +96,7 @@ export const getsummaryData = ({
     return [
       row('TOP_UP_DATE', formatDate(collectionDate, dateFormats.mmmDdYyyy)),
       row('PAYMENT_METHOD_CAPITAL', titles.CASH),
-      row('REFERENCE_NUMBER', referenceNumber),
+      ...referenceRow(referenceNumber),
       row('TOP_UP_AMOUNT', getFormattedAmount(requestedAmount)),
       row('CONVENIENCE_FEE', getFormattedAmount(collectionFee)),
       row('TOTAL_AMOUNT_DUE', getTotalAmount(requestedAmount, collectionFee, true), { largeText: true }),

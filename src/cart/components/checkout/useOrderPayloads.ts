@@ -33,7 +33,7 @@ export const useCashNotice = (payloads: Payloads, chosen = payloads) => {
     const others = before.current.filter((payload) => !isInCash(payload)).map(({ merchant_id }) => merchant_id);
     before.current = payloads;
     const [changed] = payloads.filter((payload) => isInCash(payload) && others.includes(payload.merchant_id));
-    if (changed) Toast({ message: texts.WILL_BE_PAID_IN_CASH(changed.name ?? ''), kind: 'note' });
+    if (changed) Toast({ message: texts.WILL_BE_PAID_IN_CASH(changed.name ?? ''), kind: 'note', isShort: false });
   };
   useEffect(tell, [payloads]);
   useScreenReturn(tell);

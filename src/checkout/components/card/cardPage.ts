@@ -100,14 +100,14 @@ export const cardPage = (theme: Palette) => `<!doctype html>
     request.timeout = 30000;
     request.onloadend = function () {
       var answer = {};
-      try { answer = JSON.parse(request.responseText); } catch (error) {}
-      if (request.status === 200 && answer.data && answer.data.payment_request_id) {
+      try { answer = JSON.parse(request.responseText) || {}; } catch (error) {}
+      if (request.status >= 200 && request.status < 300 && answer.data && answer.data.payment_request_id) {
         say(actions.SUBMISSION_SUCCESS, {
           payment_request_id: answer.data.payment_request_id,
           bankProviderURL: answer.data.bankProviderURL,
           cardNumber: digits('number')
         });
-      } else say(actions.SUBMISSION_ERROR, { message: answer.message || ${inScript(texts.NO_CONNECTION)} });
+      } else say(actions.SUBMISSION_ERROR, request.status < 500 && answer);
     };
     request.send(JSON.stringify({
       payment_session_id: session, card_number: digits('number'), expiry: form.expiry.value, cvv: digits('cvv')

@@ -14,6 +14,7 @@ import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import type { WebViewHandle } from '@/platform/views/webViewTypes';
+import { wordsIn } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/overlays/Toast';
 
 interface CardPage {
@@ -30,8 +31,6 @@ interface Told {
     cardNumber?: string;
     payment_request_id?: string;
     bankProviderURL?: string;
-    message?: string;
-    error?: string;
   };
 }
 
@@ -90,7 +89,7 @@ export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: Card
     if (message === actions.openInfoModal) onAskForCvv();
     if (message === actions.SUBMISSION_ERROR) {
       end();
-      Toast({ message: `${texts.CHECK_CARD_DETAILS} ${data.message || data.error || ''}`, isShort: false });
+      Toast({ message: `${texts.CHECK_CARD_DETAILS} ${wordsIn(data) || texts.NO_CONNECTION}`, isShort: false });
     }
   };
 

@@ -46,14 +46,13 @@ interface PromoLineProps {
 const PromoLine = ({ option, payee, isLate, ...others }: PromoLineProps) => {
   const styles = useStyles();
   const { paymentPromoOption } = option.merchantPaymentProfile ?? {};
+  const { message } = getPaymentPromoInfo({ paymentPromoOption, ...others });
   return (
     <ReservedRoom name={`payment promo ${payee} ${option.id}`} isLate={isLate}>
-      {paymentPromoOption && !option.isDisabled && (
+      {message !== '' && !option.isDisabled && (
         <View style={styles.promo}>
           <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />
-          <Text style={[styles.promoText, others.isSelected && styles.promoChosen]}>
-            {getPaymentPromoInfo({ paymentPromoOption, ...others }).message}
-          </Text>
+          <Text style={[styles.promoText, others.isSelected && styles.promoChosen]}>{message}</Text>
         </View>
       )}
     </ReservedRoom>

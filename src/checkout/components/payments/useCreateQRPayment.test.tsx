@@ -31,6 +31,23 @@ test('a paid supplier’s receipt shows the service’s own id, and the phone kn
 });
 
 test.each([
+  [{ data: { status: 'FAILED', error_message: 'Closed today' } }, 'Closed today'],
+  [{ data: { status: 'FAILED' }, message: 'Closed today' }, 'Closed today'],
+  [{ data: { status: 'FAILED' }, success: true, message: 'Success' }, undefined],
+])('after the answer %j, a payment has failed for the reason "%s"', async (body, errorMessage) => {
+  sessionOperations.signIn('token');
+  dispatch(startPurchase({ selectedMerchant: { id: 10, name: 'Sarado Supply' } }));
+  fakeBackEnd(() => ({ body }));
+  const { result } = renderHook(useCreateQRPayment);
+  await act(() => result.current.handleQRPayment({ amount: 50, terms: typedSum }));
+  await act(whenNoRequestRuns);
+  expect(navigate).toHaveBeenLastCalledWith('PaymentDetailsStack', {
+    screen: 'PaymentError',
+    params: expect.objectContaining({ errorMessage }),
+  });
+});
+
+test.each([
   ['may never have reached the service isn’t', 8, undefined, expect.stringContaining('Hindi pa sigurado')],
   ['the service has accepted is', 9, { body: { data: { payment_id: 'P-9' } } }, undefined],
 ])('a payment that %s called "on its way"', async (_, id, created, doubt) => {

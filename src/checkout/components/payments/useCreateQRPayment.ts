@@ -72,13 +72,20 @@ const openCashLoan = (status: string, outcome: SupplierPaymentOutcome) => {
   });
 };
 
+/** If the service says `success`, its message is about the request, not about the payment. */
+const reasonIn = ({ data, success, message }: NonNullable<SupplierPaymentOutcome['answer']>) =>
+  data?.error_message || (success ? undefined : message);
+
 const fail = (outcome: SupplierPaymentOutcome) => {
   const { text, answer, reason, payment } = outcome;
   // Nothing was sent, so the owner stays on the screen and can press the button again.
   if (reason === 'notSent') return tellResult(outcome, text);
   navigate('PaymentDetailsStack', {
     screen: 'PaymentError',
-    params: { errorMessage: answer ? answer.data?.error_message : text, reference: payment.reference },
+    params: {
+      errorMessage: answer ? reasonIn(answer) : text,
+      reference: payment.reference,
+    },
   });
 };
 

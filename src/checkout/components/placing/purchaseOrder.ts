@@ -14,7 +14,7 @@ import { installmentPlan } from '@/credit/rules/installments';
 import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { generateCreateOrderItems, goodsKey } from '@/goods/rules/cart/payloads/orderItems';
-import { getPaymentMethod } from '@/goods/rules/cart/payloads/orderPayloads';
+import { getPaymentMethod } from '@/goods/rules/cart/payloads/paymentMethod';
 import type { HeldVouchers } from '@/goods/rules/deals/chosenDeal';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { DataContext } from '@/goods/state/dataContext';

@@ -25,7 +25,8 @@ type Option = Partial<CreditService>;
 
 /** "2.5% fee", or "₱15 fee" if the fee doesn't depend on the amount. */
 const feeText = ({ credit_interest = 0, interest_type }: Option) => {
-  const rate = interest_type === LedraInterestTypes.PESO ? getShortPesos(credit_interest) : `${credit_interest}%`;
+  const isInPesos = interest_type?.toUpperCase() === LedraInterestTypes.PESO;
+  const rate = isInPesos ? getShortPesos(credit_interest) : `${credit_interest}%`;
   return `${rate} ${texts.PROCESSING_FEE_SMALL}`;
 };
 

@@ -74,3 +74,11 @@ test.each([
   const { merchantPaymentProfile, totalDiscountFromPromo } = paymentForAmount(payment, amount);
   expect({ id: merchantPaymentProfile?.id, off: totalDiscountFromPromo }).toEqual(expected);
 });
+
+test.each([
+  ['limits of its own', [{ ...card, min: undefined, max: undefined }]],
+  ['a provider', []],
+])('a card without %s names no limit', (_, profileProviders) => {
+  const [option] = getPaymentOptions({ ...order, profileProviders }).filter(({ type }) => type === CC);
+  expect(option).toMatchObject({ isDisabled: true, subtitle: undefined });
+});

@@ -63,13 +63,11 @@ const completeCard = (option: PaymentOption, { serviceType, totalAmount }: Purch
   const most = toNumber(profile?.max);
   const isEnough = profile != null && amount >= least;
   const isDisabled = !isEnough || amount > most;
-  const limit = isEnough
-    ? generateMaxCardLimitText(getFormattedAmount(most))
-    : generateMinCardLimitText(getFormattedAmount(least));
+  const [limit, nameLimit] = isEnough ? [most, generateMaxCardLimitText] : [least, generateMinCardLimitText];
   return {
     ...option,
     isDisabled,
-    subtitle: isDisabled ? limit : undefined,
+    subtitle: isDisabled && limit > 0 ? nameLimit(getFormattedAmount(limit)) : undefined,
     icons: isDisabled ? [] : icons,
     showComponent: isMerchantsPayment(serviceType) && isPaymentProviderSourceEnabled(profile?.providerSource),
   };

@@ -6,7 +6,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos, getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
-import { isAbsoluteRebate, isDiscountVoucher, isRebateVoucher } from '@/goods/rules/deals/kinds';
+import { isAbsoluteRebate, isDiscountVoucher, isMaxDiscountSet, isRebateVoucher } from '@/goods/rules/deals/kinds';
 import type { PaymentOption } from './orderPaymentConstants';
 import {
   OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME,
@@ -70,18 +70,22 @@ export const bindPaymentsToMerchantProfiles = ({
 
 // The value of a promotion, and its texts
 
+/** False for a promotion without a value. The owner shouldn't read "Get 0% off". */
+const isWorthIt = (promo: Promo): promo is VoucherRecord => toNumber(promo?.rebate_value) > 0;
+
 /** The discount or the cashback that a promotion gives for this amount. */
 export const worthOf = (promo: Promo, amount: number) => {
   const counted = isEmpty(promo?.max_value) ? amount : Math.min(amount, toNumber(promo?.max_value));
-  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo, ignoreMaxDiscount: true });
+  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo });
   return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
 };
 
-/** "2%" or "2.50%" if the promotion is a percentage. Otherwise, it is an amount in pesos. */
-const rateOf = ({ rebate_type, rebate_value }: VoucherRecord) => {
+/** "2%" or "2.50% (max ₱100.00)" if the promotion is a percentage. Otherwise, it is an amount in pesos. */
+const rateOf = ({ rebate_type, rebate_value, max_discount }: VoucherRecord) => {
   const value = toNumber(rebate_value);
   if (isAbsoluteRebate(rebate_type)) return getFormattedPesos(value);
-  return `${Number.isInteger(value) ? value : getRoundedPrice(value)}%`;
+  const most = isMaxDiscountSet(max_discount) ? ` (max ${getFormattedPesos(max_discount)})` : '';
+  return `${Number.isInteger(value) ? value : getRoundedPrice(value)}%${most}`;
 };
 
 /** "Get ₱50.00 off, min. ₱1,000.00" */
@@ -111,7 +115,7 @@ export const getPaymentPromoInfo = ({
   isSelected = false,
   displayMerchantName = '',
 }: PromoAsked) => {
-  if (!promo) return { message: '', promoType: '', rebateType: '', ...nothing };
+  if (!isWorthIt(promo)) return { message: '', promoType: '', rebateType: '', ...nothing };
   const kinds = { promoType: promo.promo_type ?? '', rebateType: promo.rebate_type ?? '' };
   // If the payment is too small for the promotion, show the offer and its minimum.
   if (toNumber(promo.target_value) > paymentAmount) return { message: offerOf(promo), ...kinds, ...nothing };
@@ -166,7 +170,7 @@ export const getPromoDetailsEnterSelectedAmount = ({
 }: WalletPayment) => {
   const typed = toNumber(walletAmount);
   const paymentPromoInfo = { promoInfo1: '', promoValue1: '', walletInfo1: texts.TOTAL_TOKARA_USED };
-  if (!promo?.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
+  if (!isWorthIt(promo) || !promo.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
   // If the amount is too small for the promotion, show the offer and its minimum.
   if (typed <= 0 || typed < toNumber(promo.target_value)) {
     return {

@@ -15,7 +15,7 @@ import {
 
 /** "Processing fee (3%)", or "Processing fee" if the fee is in pesos. */
 export const renderProcessingFeeLabel = (interest?: number | string | false, interestType?: string) =>
-  interest && interestType === LedraInterestTypes.PERCENTAGE
+  interest && interestType?.toUpperCase() === LedraInterestTypes.PERCENTAGE
     ? `${appStrings.PROCESSING_FEE} (${interest}%)`
     : appStrings.PROCESSING_FEE;
 

@@ -6,6 +6,7 @@ const profile = (type: string, value: number | string) => ({ id: 1, fee: { type,
 
 test.each([
   ['a percentage of what is left to pay', profile('percentage', 2.5), 22.5, 'Card fee (2.5%)'],
+  ['a percentage that is written in capitals', profile('PERCENTAGE', 2.5), 22.5, 'Card fee (2.5%)'],
   ['pesos', profile('fixed', '15'), 15, 'Card fee'],
   ['nothing without a rule', null, 0, 'Card fee'],
 ])('a way to pay costs %s', (_, merchantPaymentProfile, fee, label) => {

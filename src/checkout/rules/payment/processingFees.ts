@@ -6,7 +6,7 @@ import { sum, toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getInterestTotalCreditPayment } from '@/credit/rules/getInterestTotalCreditPayment';
 
-const isPercentage = (type?: string) => type === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
+const isPercentage = (type?: string) => type?.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
 
 interface ProfilePayment {
   merchantPaymentProfile?: PaymentProfile | null;

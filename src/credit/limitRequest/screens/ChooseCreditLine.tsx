@@ -7,6 +7,7 @@ import { STATUS_TYPES } from '@/contract/transactions';
 import type { ScreenProps } from '@/core/feature';
 import { currencySign } from '@/core/settings/currency';
 import { amountRoundedDownWithCommas } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { limitTexts as texts } from '@/credit/limitTexts';
 import { useGetCreditLimits } from '@/credit/requests/useRequestCreditLimit';
 import { coolingPeriodEnd } from '@/credit/rules/limitRequests';
@@ -64,10 +65,12 @@ const ChooseCreditLine = ({ navigation }: ScreenProps<'ChooseCreditLine'>) => {
             <IconDisc icon={iconNames.CART_SHOPPING} size={44} iconSize={20} />
             <View style={styles.words}>
               <Text style={styles.name}>{item.label}</Text>
-              <Text style={styles.text}>
-                {`${texts.CURRENT_LIMIT} `}
-                <Text style={styles.limit}>{limitOf(item)}</Text>
-              </Text>
+              {toNumber(item.max_limit) > 0 && (
+                <Text style={styles.text}>
+                  {`${texts.CURRENT_LIMIT} `}
+                  <Text style={styles.limit}>{limitOf(item)}</Text>
+                </Text>
+              )}
             </View>
             <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.text.color} />
           </TouchableOpacity>

@@ -16,7 +16,7 @@ const { FAILED } = STATUS_TYPES;
 /** The result of a request for a higher limit. */
 const CreditLimitState = ({ route: { params }, navigation }: ScreenProps<'CreditLimitState'>) => {
   const styles = useStyles();
-  const { status = FAILED, date } = params;
+  const { status = FAILED, date, reason } = params;
   const texts = getRequestLimitStatusScreenTexts(status, date);
   const { testID, screenName, isClosed, tips, primaryBtn } = texts;
 
@@ -37,7 +37,7 @@ const CreditLimitState = ({ route: { params }, navigation }: ScreenProps<'Credit
       backIcon={{ iconName: isClosed ? iconNames.XMARK : iconNames.CHEVRON_LEFT }}
       image={texts.icon}
       title={texts.title}
-      description={texts.subTitle}
+      description={reason || texts.subTitle}
       emphasis={texts.boldSubTitle}
       testID={testID}
       foot={<LargeButton label={primaryBtn} onPress={onPress} buttonTestID={`${testID}-${primaryBtn}`} />}

@@ -92,9 +92,7 @@ export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly Fo
     });
     if (!isAwaited()) return;
     if (!error) return goOn({ client_id, validation_token: answer?.validation_token });
-    const { status, error: reason, message } = error.details as Record<string, never>;
-    const text = typeof reason === 'string' ? reason : (Object(reason).message ?? message);
-    setProblem(validationProblem({ status: status ?? error.status, error: text }));
+    setProblem(validationProblem(error));
   };
 
   const checkOut = () => {

@@ -21,7 +21,8 @@ export const billSums = (
 ): BillSums => {
   const bill = fetchBillerAmount(fields);
   const cost = toNumber(pass_on_cost);
-  const fee = roundNumberToTwoDecimals(pass_on_cost_type === PERCENTAGE_COST ? (bill * cost) / 100 : cost);
+  const isShare = pass_on_cost_type?.toUpperCase() === PERCENTAGE_COST;
+  const fee = roundNumberToTwoDecimals(isShare ? (bill * cost) / 100 : cost);
   return { bill, fee, smsFee, due: roundNumberToTwoDecimals(bill + fee + smsFee) };
 };
 

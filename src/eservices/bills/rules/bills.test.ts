@@ -1,6 +1,6 @@
 import type { ReceiptOption } from '@/contract/records/biller';
 import type { FormField } from '@/contract/records/form';
-import { entryRows, fieldsLeftBlank, fillFromCode, validationProblem } from './billEntry';
+import { entryRows, fieldsLeftBlank, fillFromCode } from './billEntry';
 import { billSums } from './billSums';
 import { chosenReceipts, openOptions } from './receiptOptions';
 
@@ -14,6 +14,7 @@ const fields: FormField[] = [
 test.each([
   [{ pass_on_cost: '10.00' }, 10, 1261.5],
   [{ pass_on_cost: '2', pass_on_cost_type: 'PERCENTAGE' }, 25.01, 1276.51],
+  [{ pass_on_cost: '2', pass_on_cost_type: 'percentage' }, 25.01, 1276.51],
   [{}, 0, 1251.5],
 ])('a bill with the cost %j', (biller, fee, due) => {
   expect(billSums(biller, fields, 1)).toEqual({ bill: 1250.5, fee, smsFee: 1, due });
@@ -32,11 +33,6 @@ test('the owner reads the entries back to the customer with their labels', () =>
   ]);
   expect(fieldsLeftBlank([{ key: 'a', type: 'text', label: 'A' }, ...fields.slice(0, 1)])).toBe('A|');
 });
-
-test.each([
-  [{ status: 'IC_ERROR', error: 'No such account' }, 'No such account'],
-  [{ status: 'IC_ERROR' }, ''],
-])('a bill is refused with %j', (refusal, message) => expect(validationProblem(refusal).message).toBe(message));
 
 const option = {
   id: 1,

@@ -53,7 +53,7 @@ interface FormControlProps extends FormLook {
 }
 
 const Control = ({
-  field: given,
+  field,
   position,
   isLast,
   handlers,
@@ -63,8 +63,6 @@ const Control = ({
 }: FormControlProps) => {
   const { billerID, screenName, provider } = look;
   const { onDataEntry, setQRData, awaitQRData, onAmountFocussed } = handlers;
-  // Some services send a title in place of a label.
-  const field = given.label ? given : { ...given, label: given.title };
   const id = `${dynamicViewID}-${field.type}-${field.label}`;
   const shared = { data: field, position, onDataEntry };
   if (isTextInput(field)) {

@@ -12,6 +12,7 @@ import { useFocusCheck } from '@/core/screenFocus';
 import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
 import { getCouponReward } from '@/goods/rules/deals/coupons/couponEffects';
+import { refusalOf } from '@/services/requests/requestFailure';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
@@ -111,7 +112,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
       attributes,
     };
     const sessionId = promoInfo?.sessionId;
-    const { data } = await postApplyCoupon({
+    const { data, error } = await postApplyCoupon({
       variables: { couponCodes, cartItems: [item], ...(sessionId && { sessionId }) },
     });
     if (tap !== taps.current || !isInFront()) return;
@@ -119,7 +120,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     if (!applied) {
       changePurchase({ promoInfo: {} });
       // Return here, so that the sheet with the coupons stays open. The owner can try again or go on without a coupon.
-      return Toast({ message: offerTexts.PROMO_NOT_APPLIED });
+      return Toast({ message: refusalOf(error) || offerTexts.PROMO_NOT_APPLIED });
     }
     closeBottomSheetByRef(promos);
     const reward = getCouponReward(applied);

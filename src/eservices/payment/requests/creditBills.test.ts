@@ -5,6 +5,7 @@ import { NOT_PAID } from '@/contract/payments';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
+import { loadOutstandingBills, usedBankPages } from '@/credit/requests/outstandingBills';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { refreshCoins } from '@/profile/requests/userData';
 import { UserContext } from '@/profile/state/userContext';
@@ -117,11 +118,35 @@ test.each([
   expect(hear.mock.calls).toEqual([[expect.objectContaining({ standing })]]);
 });
 
+test('a bill that was paid on a bank’s page isn’t paid again, even if that page has failed', async () => {
+  connectSlices(outstandingBillsSlice);
+  sessionOperations.signIn('token');
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
+  const data = { payment_service_resp: { payment_payload: { checkout_url: 'bank' } } };
+  let bills = [{ id: 7, status: 'ACTIVE' }];
+  const sent = fakeBackEnd(({ name }) => ({ body: { data: name.endsWith('get-credit-info-list') ? bills : data } }));
+  const details = { name: 'Bill', bill: { billId: 7 } };
+  const request = (reference: string) => creditBills.request({ bill_id: 7 }, reference, details);
+  const purchase = { terms: typedSum, payee: 'Bill', amount: 600, details, request };
+  const onNotKnown = jest.fn((outcome) => void creditBills.end(outcome));
+  const onPaid = jest.fn();
+  const callbacks = { onPaid, onNotPaid: jest.fn(), onNotKnown };
+  const pay = () => payOnce(creditBills.kind, purchase, { caller: { callbacks }, setPaying: () => {} });
+  await pay();
+  usedBankPages.add('7');
+  bills = [];
+  await pay();
+  expect(sent.filter(({ name }) => name.endsWith('initiate-payment')).length).toBe(1);
+  expect(onPaid).toHaveBeenCalledTimes(1);
+});
+
 test.each([
-  [5, 'old', true, 'old'],
-  [15, 'new', false, expect.not.stringMatching('old')],
-])('%i minutes after a payment was left at a bank, its bill is paid on the %s page', async (...given) => {
-  const [minutes, , isSignedInAgain, reference] = given;
+  [5, 'left at', 'old', true, 'old'],
+  [15, 'left at', 'new', false, expect.not.stringMatching('old')],
+  [5, 'refused by', 'new', false, expect.not.stringMatching('old')],
+  [5, 'checked and refused by', 'new', false, expect.not.stringMatching('old')],
+])('%i minutes after a payment was %s a bank, its bill is paid on the %s page', async (...given) => {
+  const [minutes, end, page, isSignedInAgain, reference] = given;
   const signIn = () => {
     sessionOperations.signIn('token');
     keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
@@ -132,7 +157,13 @@ test.each([
   const data = { payment_service_resp: { payment_payload: { checkout_url: 'bank' } } };
   creditBills.end({ standing: 'notKnown', payment, answer: { ok: true, data }, isEarlier: false, text: '' });
   expect(billLeftAtBank({ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' })).toBeDefined();
-  expect(Boolean(billLeftAtBank({ id: 7, status: 'ACTIVE' }))).toBe(minutes < 10);
+  if (end === 'refused by') usedBankPages.add('7');
+  if (end === 'checked and refused by') {
+    connectSlices(outstandingBillsSlice);
+    fakeBackEnd(() => ({ body: { data: [{ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' }] } }));
+    await loadOutstandingBills();
+  }
+  expect(Boolean(billLeftAtBank({ id: 7, status: 'ACTIVE' }))).toBe(page === 'old');
   if (isSignedInAgain) {
     sessionOperations.signOut();
     signIn();

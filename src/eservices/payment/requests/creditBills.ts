@@ -7,14 +7,20 @@ import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { toNumber } from '@/core/values/numbers';
 import { billStatus, isBillOf } from '@/credit/requests/billStatus';
-import { billPayments } from '@/credit/requests/outstandingBills';
+import { billPayments, usedBankPages } from '@/credit/requests/outstandingBills';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
 import { transactionIds } from '@/credit/rules/transactionIds';
 import type { PaidService } from '@/eservices/rules/paidService';
 import { countCoins } from '@/profile/requests/userData';
 import { couldArrive, longestDelay } from '@/services/payments/earlierPayments';
 import { unreadResult } from '@/services/payments/unreadResults';
-import { forgetPayment, keepPayment, knownPayments, unsettledPayments } from '@/services/payments/unsettledPayments';
+import {
+  forgetPayment,
+  keepPayment,
+  knownPayments,
+  type UnsettledPayment,
+  unsettledPayments,
+} from '@/services/payments/unsettledPayments';
 import { recordFault } from '@/services/requests/requestFailure';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
@@ -52,6 +58,10 @@ const name = billPayments;
 const purchasesOf = ({ credit_transaction_ids }: ServiceBody) =>
   transactionIds(credit_transaction_ids as string[]).map(Number);
 
+/** True if the page of a bank can't be used any more, because it is old or has failed, or because the bank has refused. */
+const isPageOver = (payment: UnsettledPayment<PaidService>) =>
+  !couldArrive(payment) || usedBankPages.has(String(payment.details?.bill?.billId));
+
 /**
  * The latest payment. After a refusal, its function returns true if nothing was taken for it: the store still has the
  * coins that it had before, or this was the first attempt and through a bank, so no page of a bank has opened.
@@ -80,8 +90,8 @@ export const creditBills = servicePayments({
     if (!details?.bill && Date.now() - startedAt > longestDelay) forgetPayment(reference);
     const standing = details?.bill && (await billStatus(details.bill));
     if (standing === 'notPaid') {
-      // The service would answer this reference with the same page of the bank, which can't be used any more after a while.
-      return details?.bankPage && !couldArrive(payment) ? { status: STATUS_TYPES.FAILED } : undefined;
+      // The service would answer this reference with the same page of the bank.
+      return details?.bankPage && isPageOver(payment) ? { status: STATUS_TYPES.FAILED } : undefined;
     }
     return { status: standing && (standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING) };
   },
@@ -110,7 +120,10 @@ export const creditBills = servicePayments({
     const { bill } = payment.details ?? {};
     if (refusal && bill?.planId) billStatus(bill).catch(recordFault);
     const bankPage = bankPageOf(answer?.data);
-    if (bankPage) keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
+    if (bankPage) {
+      usedBankPages.delete(String(bill?.billId));
+      keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
+    }
     // This payment has ended, and the rest of the bill is a new payment.
     if (amountLeft(answer?.data)) forgetPayment(payment.reference);
   },
@@ -127,5 +140,5 @@ export const billLeftAtBank = (bill: LedraBillRecord) =>
       payment.details.bill &&
       isBillOf(payment.details.bill)(bill) &&
       !unreadResult(payment.reference) &&
-      (bill.status === PAYMENT_CONFIRMATION_PENDING || couldArrive(payment)),
+      (bill.status === PAYMENT_CONFIRMATION_PENDING || !isPageOver(payment)),
   );

@@ -44,5 +44,10 @@ export const remittances = servicePayments({
     if (status && !isOfRequest(status)) return knownTelcoOutcome(status);
     return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;
   },
-  describe: ({ c_order_id, order_id, rebate, amount }) => ({ code: c_order_id || order_id, rebate, amount }),
+  describe: ({ c_order_id, order_id, rebate, amount }, _, reference) => ({
+    // Some services send the app's own reference back, but the partner doesn't know it.
+    code: [c_order_id, order_id].find((id) => id && String(id) !== reference),
+    rebate,
+    amount,
+  }),
 });

@@ -164,6 +164,22 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
   expect(creditChanged).toHaveBeenCalledTimes(outcome.reason === 'notSent' ? 0 : 1);
 });
 
+test.each([
+  [{ c_order_id: 'R-7', order_id: '12' }, 'R-7'],
+  [{ c_order_id: payment.reference, order_id: '12' }, '12'],
+  [{ c_order_id: payment.reference }, undefined],
+])('the customer never gets the app’s own reference as the number of a remittance: %j', (data, code) => {
+  expect(remittances?.end(ended({ standing: 'paid', answer: answer(data) })).code).toBe(code);
+});
+
+test.each([
+  ['the service is still at work', answer({ transaction_status: 'PENDING' }), /^Pinoproseso pa ang Data 99/],
+  ['no answer has come', undefined, /^Data 99: words$/],
+])('a load whose screen is closed is "still being processed" only if the service says so: %s', (_, found, told) => {
+  loads?.tellWithoutScreen(ended({ answer: found }));
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(told), expect.anything());
+});
+
 test('the result of a payment is told even if a sign-out has removed its name', () => {
   loads?.kind.onSettled(ended({ standing: 'paid', payment: { reference: 'L-1', startedAt: 0 } }));
   expect(showToast).toHaveBeenCalledWith('Natuloy ang bayad mo', expect.anything());

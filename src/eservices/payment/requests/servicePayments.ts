@@ -74,7 +74,7 @@ interface Service {
   /** Returns nothing for an unknown status. The payment is then looked up. */
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
   /** The fields of the result, without its status. A `message` here tells why the payment has failed. */
-  describe: (answer: ServiceAnswer, message?: string) => ServiceOutcome;
+  describe: (answer: ServiceAnswer, message: string | undefined, reference: string) => ServiceOutcome;
   /** The product or bill, and the customer. With these values, the app recognises a payment that was already sent. */
   payee: (body: ServiceBody) => readonly unknown[];
   /** The values that earlier versions of the app stored as the `payee` of the same payment. */
@@ -128,7 +128,9 @@ export const isRefusedByCode = ({ code }: Reason) => refusalCodes.includes(code)
 export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(refusal).message === INVALID_VOUCHER;
 
 /** The message about the end of a payment. If the customer waits for cash or a code, it says so. */
-const wordsOf = ({ standing, answer, payment: { amount, details } }: ServicePaymentOutcome) => {
+const wordsOf = ({ standing, answer, text, payment: { amount, details } }: ServicePaymentOutcome) => {
+  // Without an answer, nobody knows whether the service has the payment.
+  if (standing === 'notKnown' && !answer) return [details?.name, text].filter(Boolean).join(': ');
   // After a sign-out, and in another tab of the browser, the app no longer knows the name of the product.
   const name = details?.name || texts.YOUR_PAYMENT;
   if (standing === 'notPaid') return texts.WAS_NOT_PAID(name);
@@ -197,7 +199,7 @@ export const servicePayments = (service: Service) => {
       paymentEnded(service, outcome);
       const { standing, answer, refusal, reason, isMissing, isProved, payment, text } = outcome;
       const made = { client_id: payment.reference, isEarlier: outcome.isEarlier };
-      const told = { ...(answer?.data && describe(answer.data, answer.message)), ...made };
+      const told = { ...(answer?.data && describe(answer.data, answer.message, payment.reference)), ...made };
       if (standing === 'notPaid') {
         const { message, title, screen_title, retry } = reasonOf(refusal);
         return {

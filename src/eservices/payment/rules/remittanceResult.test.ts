@@ -20,6 +20,16 @@ test.each([
 });
 
 test.each([
+  ['the partner’s answer has it', { code: 'R-7' }, false],
+  ['the answer was lost', {}, true],
+  ['the answer to an earlier one was lost', { isEarlier: true }, true],
+])('a sender gets the reference number from the result, or else from the history: %s', (_, told, isInHistory) => {
+  const outcome = { status: 'SUCCESSFUL', ...told };
+  const { message = '' } = remittanceResult(outcome, { selectedMerchant: { flow: SEND_MONEY.label } });
+  expect(message.includes('history')).toBe(isInHistory);
+});
+
+test.each([
   ['money that was sent', SEND_MONEY, ''],
   ['a payout', RECEIVE_MONEY, '\nHuwag munang magbigay ng pera. Sasabihin namin kapag natuloy na ito.'],
 ])('if nobody knows whether a refusal has ended it, the owner reads the reason: %s', (_, { label }, more) => {

@@ -21,24 +21,24 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
   const isPayout = flow === RECEIVE_MONEY.label;
   const isEarlierSent = told.isEarlier && !isPayout;
   if (status === SUCCESSFUL) {
+    // If the answer was lost, the app doesn't have the number.
+    const codePlace = isPayout || told.code ? undefined : texts.CODE_IN_HISTORY;
     if (isEarlierSent) {
       return {
         ...told,
         isSuccessful: true,
         errorTitle: appStrings.NOTHING_NEW,
-        message: texts.EARLIER_REMITTANCE_SENT,
+        message: [texts.EARLIER_REMITTANCE_SENT, codePlace].filter(Boolean).join('\n'),
       };
     }
     return {
       ...told,
       status: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_STATUS.SUCCESS,
       isSuccessful: true,
-      // If the app had to look the remittance up, it knows only its own number.
-      code: told.code || told.client_id,
       mobileNumber: getReceiverMobileNumber(inputData),
       // Use the amount from the service. If it sends none, use the typed one.
       amount: isPayout ? toNumber(amount ?? amountOf(inputData)?.value) : undefined,
-      message: told.isEarlier ? texts.PAID_OUT_BEFORE : told.message,
+      message: told.isEarlier ? texts.PAID_OUT_BEFORE : (codePlace ?? told.message),
     };
   }
   if (status !== PROCESSING) {

@@ -27,7 +27,7 @@ export const Partners = ({ flow, data, onPress, testID }: PartnersProps) => {
           <Group
             key={entry.id}
             title={entry.partner.long_name}
-            description={type?.partnerDescription(entry.partner.short_name)}
+            description={type?.partnerDescription(entry.partner.short_name || entry.partner.long_name)}
             icon={entry.partner.logo_url}
             onPress={() => onPress(entry)}
             testID={`${testID}-${index}-${entry.partner.long_name}`}

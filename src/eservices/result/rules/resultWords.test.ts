@@ -19,6 +19,15 @@ test('an owner who has paid a bill of store credit at the bank finds its end in 
   expect(resultWords({ eServiceType: DB_LEDRA, statusInfo }).description).toContain('history');
 });
 
+test.each([
+  ['has come', { code: 'PIN-7' }, undefined],
+  ['was lost with its answer', {}, expect.stringContaining('history')],
+  ['was lost the first time', { isEarlier: true }, expect.stringContaining('history')],
+])('the owner finds a WiFi code that %s', (_, told, description) => {
+  const statusInfo = { status: 'SUCCESSFUL', ...told };
+  expect(resultWords({ eServiceType: DB_DIGITAL, statusInfo }).description).toEqual(description);
+});
+
 test('a cash loan that was refused isn’t called "on its way", though nobody knows whether it was made', () => {
   const statusInfo = { status: 'PROCESSING', message: 'Sarado.' };
   expect(resultWords({ eServiceType: DB_QR_MERCHANTS, statusInfo })).toMatchObject({

@@ -26,7 +26,7 @@ interface Ended {
 
 /** The picture, title and text at the top of a result. */
 export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
-  const { status, message, errorTitle, errorMessage, isEarlier, isMissing, amountLeft } = statusInfo;
+  const { status, message, errorTitle, errorMessage, isEarlier, isMissing, amountLeft, code } = statusInfo;
   if (isMissing) return { image: illustrationNames.PENDING, title: appStrings.NOT_SURE_YET, description: errorMessage };
   const { heading, title, description } = getTransactionStatusScreenName({
     eServiceType,
@@ -34,7 +34,11 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
     biller,
     error: { errorTitle, errorMessage },
   });
-  if (status === SUCCESSFUL && isEarlier) return { image: illustrationNames.SUCCESS, title: appStrings.NOTHING_NEW };
+  // If the answer was lost, the app doesn't have the customer's code.
+  const codePlace = eServiceType === eServiceTypes.DB_DIGITAL && !code ? texts.CODE_IN_HISTORY : undefined;
+  if (status === SUCCESSFUL && isEarlier) {
+    return { image: illustrationNames.SUCCESS, title: appStrings.NOTHING_NEW, description: codePlace };
+  }
   if (status === PROCESSING && isEarlier) {
     return {
       image: illustrationNames.PENDING,
@@ -44,7 +48,11 @@ export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ende
   }
   if (status === SUCCESSFUL) {
     const sent = isGamingOrSubscription(category) ? texts.SENT : done[eServiceType];
-    return { image: illustrationNames.SUCCESS, title: heading ?? sent ?? texts.PAID, description };
+    return {
+      image: illustrationNames.SUCCESS,
+      title: heading ?? sent ?? texts.PAID,
+      description: description ?? codePlace,
+    };
   }
   if (amountLeft) {
     const description = texts.PAY_THE_REST(getFormattedPesos(amountLeft));

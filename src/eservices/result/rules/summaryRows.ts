@@ -46,9 +46,9 @@ const summaries: ByService<(result: Result, purchase: PaymentInProgress) => read
       comms_options: isPaidOrOpen(statusInfo?.status) ? biller?.comms_options : [],
       provider: biller?.name ?? name,
     }),
-  [DB_DIGITAL]: ({ statusInfo, totalAmount, paymentMode }, { name, sku, skuDescription }) =>
+  [DB_DIGITAL]: ({ statusInfo, totalAmount, paymentMode }, { name, sku }) =>
     getDigitalStatusTexts({
-      product: skuDescription || `${name} ${sku}`,
+      product: [name, sku].filter(Boolean).join(' '),
       code: statusInfo?.code,
       totalAmount,
       paymentMode,
@@ -66,4 +66,4 @@ const summaries: ByService<(result: Result, purchase: PaymentInProgress) => read
 };
 
 export const summaryRows = (result: Result, purchase: PaymentInProgress) =>
-  summaries[result.eServiceType ?? '']?.(result, purchase) ?? [];
+  (summaries[result.eServiceType ?? '']?.(result, purchase) ?? []).filter(({ message }) => message);

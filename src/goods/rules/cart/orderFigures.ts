@@ -2,7 +2,7 @@ import { PAYMENT_METHODS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { sum } from '@/core/values/numbers';
-import { getPaymentMethod } from '@/goods/rules/cart/payloads/orderPayloads';
+import { getPaymentMethod } from '@/goods/rules/cart/payloads/paymentMethod';
 
 /** The amounts of one supplier's order, in pesos. Screens show these amounts and never calculate their own. */
 export interface OrderFigures {

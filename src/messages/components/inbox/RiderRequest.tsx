@@ -9,11 +9,9 @@ import { useTellInFront } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { formatDate } from '@/core/values/dates';
 import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
-import { texts } from '@/messages/texts';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { useAsk } from '@/services/requests/useAsk';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Toast } from '@/ui/overlays/Toast';
 import { HeldRequest } from '@/wallet/rider/components/HeldRequest';
 import { cancelRiderTopUp, getRiderTopUp } from '@/wallet/rider/requests/riderTopUps';
 import { isTooLate } from '@/wallet/rider/rules/dateGroups';
@@ -59,16 +57,7 @@ export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps)
     });
   };
 
-  const open = () =>
-    ask(
-      FETCH_TOPUP_REQUEST_MESSAGE,
-      () => getRiderTopUp(requestId),
-      (request) => {
-        if (request.status === UNPLANNED_TOPUP_STATUS.COMPLETED_ERROR) {
-          Toast({ message: texts.TOP_UP_REQUEST_IS_ALREADY_CANCELLED, kind: 'note' });
-        } else setHeld(request);
-      },
-    );
+  const open = () => ask(FETCH_TOPUP_REQUEST_MESSAGE, () => getRiderTopUp(requestId), setHeld);
 
   const change = (request: PendingTopUpDetails) => {
     const { requested_delivery_date: date = '', cutoff_time = usualCutOff } = request;

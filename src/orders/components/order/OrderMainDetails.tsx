@@ -42,12 +42,13 @@ const namesOf = ({ referenceId, orderId = '', status }: OrderMainDetailsProps) =
   return [status?.name === PAYMENT_PENDING.name ? texts.ORDER_IS_PROCESSING : texts.ORDER_PENDING, trackingId];
 };
 
-const datesOf = ({ status, dateCreated, orderDeliveryDate, cancellationDate }: OrderMainDetailsProps) => [
-  `${texts.DATE_ORDERED} ${dateCreated}`,
-  ...(status?.name === DELIVERED.name ? [`${texts.DATE_DELIVERED} ${orderDeliveryDate}`] : []),
-  ...(status?.name === REDELIVER.name ? [`${texts.NEW_DELIVERY_DATE} ${orderDeliveryDate}`] : []),
-  ...(cancellationDate ? [`${texts.DATE_CANCELLED} ${cancellationDate}`] : []),
-];
+const datesOf = ({ status, dateCreated, orderDeliveryDate, cancellationDate }: OrderMainDetailsProps) =>
+  [
+    [texts.DATE_ORDERED, dateCreated],
+    [texts.DATE_DELIVERED, status?.name === DELIVERED.name && orderDeliveryDate],
+    [texts.NEW_DELIVERY_DATE, status?.name === REDELIVER.name && orderDeliveryDate],
+    [texts.DATE_CANCELLED, cancellationDate],
+  ].flatMap(([label, date]) => (date ? `${label} ${date}` : []));
 
 /** The top of an order's screen: the state, the number, the dates and the total. */
 export const OrderMainDetails = (props: OrderMainDetailsProps) => {

@@ -36,6 +36,7 @@ export const VoucherListItem = ({
   isSelected = false,
 }: VoucherListItemProps) => {
   const styles = useStyles();
+  const day = dayOf(redeemedAt || end_at);
   const choose = () => updateCheckedList?.(id, true, toNumber(rebate_amount));
   return (
     <View style={[styles.card, isSelected && styles.chosen]}>
@@ -61,9 +62,7 @@ export const VoucherListItem = ({
         <Thumbnail thumbnailUrl={thumbnail} size={48} customStyles={styles.picture} />
         <View style={styles.words}>
           <Text style={styles.title}>{withWholeSizes(suki_title)}</Text>
-          <Text style={styles.date}>
-            {redeemedAt ? texts.REDEEMED_ON + dayOf(redeemedAt) : texts.UNTIL + dayOf(end_at)}
-          </Text>
+          <Text style={styles.date}>{day && (redeemedAt ? texts.REDEEMED_ON : texts.UNTIL) + day}</Text>
         </View>
       </TouchableOpacity>
     </View>

@@ -1,4 +1,5 @@
 import type { ClubCoupon, RedemptionLimit } from '@/contract/records/club';
+import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_SUKI = `
@@ -39,7 +40,7 @@ export const lookUpCustomer = async (mobile_number: string) => {
     variables: { mobile_number },
   });
   if (!get_suki?.id) return undefined;
-  const [{ list_coupons }, { response }] = await Promise.all([
+  const [{ list_coupons }, limit] = await Promise.all([
     runOperation<{ list_coupons?: ClubCoupon[] | null }>({
       query: LIST_COUPONS,
       location: 'LIST_COUPONS',
@@ -49,7 +50,7 @@ export const lookUpCustomer = async (mobile_number: string) => {
       query: SUKI_REDEMPTION_LIMIT_STATUS,
       location: 'SUKI_REDEMPTION_LIMIT_STATUS',
       variables: { mobile_number },
-    }),
+    }).catch(noneIfRefused),
   ]);
-  return { vouchers: list_coupons ?? [], sukiRedemptionLimitStatus: response ?? undefined };
+  return { vouchers: list_coupons ?? [], sukiRedemptionLimitStatus: limit?.response ?? undefined };
 };

@@ -51,8 +51,8 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
   const { pending, waitFor } = usePending();
   const tellInFront = useTellInFront();
 
-  const showResult = (status: 'SUCCESS' | 'LIMIT_REACHED' | 'FAILED' | 'REFUSED') =>
-    tellInFront(() => navigation.replace('MiraboExternalRedemptionStatus', { status, voucher }));
+  const showResult = (status: 'SUCCESS' | 'LIMIT_REACHED' | 'FAILED' | 'REFUSED', reason?: string) =>
+    tellInFront(() => navigation.replace('MiraboExternalRedemptionStatus', { status, voucher, reason }));
   const redeem = async () => {
     try {
       await redeemExternalVoucher(promo_code);
@@ -61,7 +61,7 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
       if (failure instanceof SignInLost) return;
       const refusal = refusalOf(failure);
       const isLimit = refusal === PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED;
-      showResult(isLimit ? 'LIMIT_REACHED' : refusal === undefined ? 'FAILED' : 'REFUSED');
+      showResult(isLimit ? 'LIMIT_REACHED' : refusal === undefined ? 'FAILED' : 'REFUSED', refusal);
     } finally {
       // Load the promos again even after an error, because the store may have received the voucher.
       emitAppEvent(productRefreshEvents.onRefreshCartPromos);

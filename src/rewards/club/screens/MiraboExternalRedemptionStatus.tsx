@@ -45,8 +45,9 @@ const MiraboExternalRedemptionStatus = ({
   route: { params },
   navigation,
 }: ScreenProps<'MiraboExternalRedemptionStatus'>) => {
-  const { status, voucher } = params;
+  const { status, voucher, reason = '' } = params;
   const { heading, text, primaryButtonLabel, secondaryButtonLabel, icon } = MIRABO_REDEMPTION_STATUS[status];
+  const isSentence = status === 'REFUSED' && reason.includes(' ');
   const close = useGoBack();
   const scan = () => navigation.replace('ScanQRCode');
   const goOn = {
@@ -63,7 +64,7 @@ const MiraboExternalRedemptionStatus = ({
       backIcon={{ iconName: iconNames.XMARK }}
       image={icon}
       title={heading}
-      description={text}
+      description={isSentence ? `${reason}\n${text}` : text}
       testID="mirabo-redemption-status"
       foot={
         <>

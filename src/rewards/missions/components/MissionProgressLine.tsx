@@ -20,6 +20,7 @@ export const MissionProgressLine = ({ mission }: { mission: Mission }) => {
   const isRebate = isRebateMission(rewardType);
   const coins = isRebate && getRewardRebate({ ...rewardData, targetPoints });
   const reward = coins ? getShortPesos(coins) : rewardName;
+  if (isReached && !reward) return null;
   const words = isReached
     ? `${texts.YAY_YOU_WILL_GET} ${reward}`
     : isRebate && `${texts.ADD} ${missingText(mission)} ${texts.MORE_TO_GET_CASHBACK}`;

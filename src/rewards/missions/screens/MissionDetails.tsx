@@ -94,7 +94,7 @@ const MissionDetails = ({ route: { params } }: ScreenProps<'MissionDetails'>) =>
         <View style={styles.body}>
           {!isWheel && (state === 'open' || state === 'completed') && <MissionProgressLine mission={mission} />}
           {state === 'soon' && <Row label={texts.STARTS} value={starts} />}
-          <Row label={labels.UNTIL} value={ends} />
+          {ends !== '' && <Row label={labels.UNTIL} value={ends} />}
           {details && details !== description && <Row label={labels.HOW_TO_AVAIL} value={details} />}
           {prizes ? (
             <Row label={texts.WHAT_CAN_BE_WON}>
@@ -105,9 +105,11 @@ const MissionDetails = ({ route: { params } }: ScreenProps<'MissionDetails'>) =>
               )}
             </Row>
           ) : (
-            <Row label={labels.WHAT_YOU_WILL_GET}>
-              <RewardMiniCard name={rewardName} description={rewardDescription} image={rewardImage} />
-            </Row>
+            Boolean(rewardName || rewardDescription || rewardImage) && (
+              <Row label={labels.WHAT_YOU_WILL_GET}>
+                <RewardMiniCard name={rewardName} description={rewardDescription} image={rewardImage} />
+              </Row>
+            )
           )}
         </View>
       </ScrollView>

@@ -6,6 +6,7 @@ import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
 import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
+import { offerTexts } from '@/vouchers/offerTexts';
 import { CouponStep } from './CouponStep';
 
 jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
@@ -16,11 +17,12 @@ const coupons = [
 ];
 
 /** Chooses the coupon for a bill of ₱500 with a fee of ₱15. */
-const choose = async (couponsEffects: CouponEffect[] | 'failure' | 'nothing') => {
+const choose = async (couponsEffects: CouponEffect[] | 'failure' | 'refusal' | 'nothing') => {
   const store = connectSlices(paymentDetailsSlice);
   const requests = fakeBackEnd(({ name }) => {
     if (name === 'listCoupons') return { body: { data: { listAdapterCoupons: { coupons } } } };
     if (couponsEffects === 'failure') return { status: 500 };
+    if (couponsEffects === 'refusal') return { body: { errors: [{ message: 'Only for new stores' }] } };
     if (couponsEffects === 'nothing') return { body: { data: { apply_adapter_coupon: null } } };
     return { body: { data: { apply_adapter_coupon: { sessionId: 's1', couponsEffects } } } };
   });
@@ -45,13 +47,14 @@ test('a coupon lowers the amount to pay, and the payment contains the coupon', a
 });
 
 test.each([
-  ['gives nothing', [{ discount: 0 }], 0],
-  ['fails', 'failure' as const, 1],
-  ['gets no answer', 'nothing' as const, 1],
-])('a coupon that %s leaves the payment as it was', async (_, effects, toasts) => {
+  ['gives nothing', [{ discount: 0 }], []],
+  ['is refused', 'refusal' as const, ['Only for new stores']],
+  ['fails', 'failure' as const, [offerTexts.PROMO_NOT_APPLIED]],
+  ['gets no answer', 'nothing' as const, [offerTexts.PROMO_NOT_APPLIED]],
+])('a coupon that %s leaves the payment as it was, and says why', async (_, effects, told) => {
   jest.mocked(showToast).mockClear();
   const { amountInfo, promoInfo } = await choose(effects);
   expect(amountInfo?.totalAmount).toBe(515);
   expect(promoInfo).toEqual({});
-  expect(showToast).toHaveBeenCalledTimes(toasts);
+  expect(jest.mocked(showToast).mock.calls.map(([message]) => message)).toEqual(told);
 });

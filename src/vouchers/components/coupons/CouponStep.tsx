@@ -6,6 +6,7 @@ import { isRewardRebateType } from '@/core/eServices/serviceTests';
 import { useFocusCheck } from '@/core/screenFocus';
 import { toNumber } from '@/core/values/numbers';
 import { getCouponReward, withCoupon } from '@/goods/rules/deals/coupons/couponEffects';
+import { refusalOf } from '@/services/requests/requestFailure';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
 import { Toast } from '@/ui/overlays/Toast';
@@ -54,10 +55,10 @@ export const CouponStep = () => {
       showBottomSheetByRef(refusal, 500);
     },
     // The sheet stays open, so that the owner can try again.
-    onError: () => {
+    onError: (failure) => {
       if (!isInFront()) return;
       setCoupon({});
-      Toast({ message: texts.PROMO_NOT_APPLIED });
+      Toast({ message: refusalOf(failure) || texts.PROMO_NOT_APPLIED });
     },
   });
 

@@ -139,11 +139,13 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
             <Progress voucher={voucher} />
           )}
           <View style={styles.line} />
-          <VoucherLabelsContainer label={texts.WHAT_YOU_WILL_GET}>
-            {isDiscountVoucher(voucher) || !toNumber(voucher.rebate_value)
-              ? rewardOf(voucher)
-              : `${rewardOf(voucher)} ${texts.inCoins}`}
-          </VoucherLabelsContainer>
+          {rewardOf(voucher) !== '' && (
+            <VoucherLabelsContainer label={texts.WHAT_YOU_WILL_GET}>
+              {isDiscountVoucher(voucher) || !toNumber(voucher.rebate_value)
+                ? rewardOf(voucher)
+                : `${rewardOf(voucher)} ${texts.inCoins}`}
+            </VoucherLabelsContainer>
+          )}
           {!isForService && (
             <VoucherLabelsContainer label={texts.ORDER_FROM}>
               {getCouponMerchantName(voucher, DataContext.get().merchants)}

@@ -20,10 +20,9 @@ export const rewardInWords = ({ rebate_value, voucher_value = '' }: Voucher) =>
 
 const isPercentage = ({ rebate_type }: Voucher) => rebate_type?.toUpperCase() === RebateType.PERCENTAGE;
 
-/** The reward as the voucher's card shows it, such as "₱50" or "5% off". */
+/** The reward as the voucher's card shows it, such as "₱50" or "5% off". Empty if the service doesn't name it. */
 export const rewardOf = (voucher: Voucher) => {
-  const words = rewardInWords(voucher);
-  if (words) return words;
+  if (toNumber(voucher.rebate_value) <= 0) return voucher.voucher_value ?? '';
   const value = isPercentage(voucher) ? `${toNumber(voucher.rebate_value)}%` : getShortPesos(voucher.rebate_value);
   return isDiscountVoucher(voucher) ? `${value} ${texts.off}` : value;
 };

@@ -78,4 +78,5 @@ test('a reward that a coupon names only in words is shown in these words', () =>
   expect([0, 5].map((rebate_value) => rewardOf({ ...coupon, rebate_value }))).toEqual(['Libreng SIM', '₱5 off']);
   expect(getVoucherOrderLabel(coupon)).toMatchObject({ rewardAmount: 'Libreng SIM', rewardType: '' });
   expect(getTagText({ promoData: coupon })).toBe('');
+  expect(rewardOf({ ...coupon, voucher_value: '' })).toBe('');
 });

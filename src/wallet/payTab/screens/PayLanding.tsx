@@ -16,7 +16,7 @@ import { checkIsLedraAvailable, getStoreCreditDetails } from '@/credit/rules/cre
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { operatingSystem } from '@/platform/device/device';
 import { accountScreenOptionsSlice } from '@/profile/state/accountScreenOptionsSlice';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import { RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { Separator } from '@/ui/components/Separator';
 import { Header } from '@/ui/header/Header';
@@ -63,7 +63,7 @@ const loadLimits = () =>
     () => true,
     // A refusal is an answer, too. An error that isn't a `RequestFailure` is a fault of the app, and happens after the
     // service has answered.
-    (failure) => !(failure instanceof RequestFailure) || failure.isRefusal,
+    (failure) => !(failure instanceof RequestFailure) || refusalOf(failure) !== undefined,
   );
 const loadCredit = () =>
   Promise.all([read(creditServicesSlice.selectors.fetchingLimits) || loadLimits(), getOutstandingBills()]);

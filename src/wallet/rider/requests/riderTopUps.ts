@@ -10,9 +10,11 @@ import type { Numeric } from '@/contract/records/values';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import { getProfile } from '@/profile/rules/profile';
-import { answered, refusalOf } from '@/services/requests/requestFailure';
+import { answered, RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import type { APIRequest } from '@/services/requests/sending/initiateAPI';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { isTopUpOver } from '@/wallet/requests/settleTopUp';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 // If a request in this file fails, it throws.
 
@@ -30,17 +32,20 @@ export const getScheduledCollectionDates = async () =>
 export const getTermsAfterMissedRider = async () =>
   (await send<CollectionTerms>({ path: paths.CHECK_CANCELLED_SHIPPER_TOPUP, params: store() })).data ?? {};
 
-/** Loads the details of a request for a rider. If the service has none, this returns `known`. */
-export const getRiderTopUp = async (pimora_request_id: Numeric, known?: PendingTopUpDetails) =>
-  answered(
-    (
-      await send<PendingTopUpDetails>({
-        requestType: 'POST',
-        path: paths.GET_SHIPPER_TOPUP_DETAILS,
-        params: { pimora_request_id },
-      })
-    ).data ?? known,
-  );
+/**
+ * Loads the details of a request for a rider. If the service has none, this returns `known`. If the request is over, this
+ * throws, because it can't be changed or cancelled any more.
+ */
+export const getRiderTopUp = async (pimora_request_id: Numeric, known?: PendingTopUpDetails) => {
+  const { data } = await send<PendingTopUpDetails>({
+    requestType: 'POST',
+    path: paths.GET_SHIPPER_TOPUP_DETAILS,
+    params: { pimora_request_id },
+  });
+  const details = answered(data ?? known);
+  if (!isTopUpOver(details.status)) return details;
+  throw new RequestFailure({ networkError: { message: texts.REQUEST_IS_OVER, headers: {} } });
+};
 
 /**
  * Changes the amount of a request for a rider. The same change can be sent twice without harm. The service also gets

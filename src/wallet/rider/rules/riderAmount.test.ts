@@ -20,6 +20,14 @@ test.each<[string | undefined, string, string, boolean, number]>([
   expect(judgeRiderAmount(amount, { ...limits, charge_type })).toMatchObject({ message, error, fee });
 });
 
+test.each([FREE, FREE_EQUAL_GT_MIN, WITHFEE_NO_MIN, WITHFEE_LT_MIN, WITHFEE_EQUAL_GT_MIN])(
+  'no limit is named if the service has sent none: %s',
+  (charge_type) => {
+    expect(judgeRiderAmount('', { charge_type }).message).toBe('');
+    expect(judgeRiderAmount('', { charge_type, maximum_amount: 5000 }).message).toBe('Maximum ₱5,000');
+  },
+);
+
 test('a day without a fee of its own has the usual fee', () => {
   const type = { min_limit: 500, max_limit: 50_000, processing_fee: 20, fee_type: FEE_TYPES.FIXED };
   const terms = currentTerms(type, WITHFEE_NO_MIN, { minimum_amount: 1000, fee_value: 0 });

@@ -3,7 +3,7 @@ import { CHARGING_TYPES, FEE_TYPES } from '@/contract/topUps';
 import { parseJSONObjectString } from '@/core/values/json';
 import { getShortPesos, removeAmountFormat } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { getCollectionFee } from '@/wallet/rules/topUpFees';
+import { getCollectionFee, limitsText } from '@/wallet/rules/topUpFees';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 interface Judged {
@@ -20,8 +20,8 @@ const { FREE, FREE_EQUAL_GT_MIN, WITHFEE_NO_MIN, WITHFEE_LT_MIN, WITHFEE_EQUAL_G
 /** The rider's fee for an amount, and whether the amount is allowed. */
 export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged => {
   const { minimum_amount: least = 0, maximum_amount: most = 0, fee_value = 0, fee_type, charge_type } = terms;
-  const maximum = most ? texts.MAXIMUM(getShortPesos(most)) : '';
-  const range = texts.RANGE(getShortPesos(least), getShortPesos(most));
+  const maximum = limitsText(0, most);
+  const range = limitsText(least, most);
   const amount = removeAmountFormat(typed);
   const isBelow = typed !== '' && amount < least;
   const isFree = fee_type === FEE_TYPES.FREE;
@@ -37,7 +37,7 @@ export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged 
       return { ...judged, isWaived: isFree, fee };
     case WITHFEE_LT_MIN: {
       const isWaived = isFree || amount >= least;
-      const message = texts.NO_CONVENIENCE_FEE_FOR_TOP_UPS(getShortPesos(least));
+      const message = least ? texts.NO_CONVENIENCE_FEE_FOR_TOP_UPS(getShortPesos(least)) : maximum;
       return { ...judged, message, isWaived, fee: isBelow && !isWaived ? fee : 0 };
     }
     case WITHFEE_EQUAL_GT_MIN:

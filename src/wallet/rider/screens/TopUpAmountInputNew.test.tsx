@@ -46,6 +46,7 @@ test.each([
 test.each([
   ['IN_PROGRESS', 'REQUESTED'],
   ['CANCELLED', 'CANCELLED'],
+  ['COMPLETED_SUCCESS', 'FAILED_UPDATE'],
   ['FAILED_UPDATE', 'FAILED_UPDATE'],
 ])('a changed request that is now %s is told as %s', async (status, told) => {
   fakeBackEnd(({ name }) => ({ body: { data: name === 'update_topup' ? { status } : { visit_dates: [{ date }] } } }));

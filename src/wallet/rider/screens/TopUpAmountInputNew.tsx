@@ -21,6 +21,7 @@ import { type Terms, useTerms } from '@/services/payments/useTerms';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { isTopUpOver } from '@/wallet/requests/settleTopUp';
 import { RiderTotals } from '@/wallet/rider/components/RiderTotals';
 import {
   changeRiderTopUp,
@@ -38,7 +39,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 const screenName = screenNames.TopUpAmountEnterActivity;
 const { SHIPPER_TOPUP, BUTTONS } = walletTestIds;
 const { UNPLANNED_TOPUP_STATUS } = UNPLANNED_TOPUP;
-const { FAILED, REQUESTED } = UNPLANNED_TOPUP_STATUS;
+const { FAILED, REQUESTED, FAILED_UPDATE } = UNPLANNED_TOPUP_STATUS;
 
 /**
  * Loads the special terms that a store gets if an earlier rider didn't come. Without special terms, the usual terms
@@ -100,13 +101,17 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const testIdPrefix =
     SHIPPER_TOPUP.PREFIX + (has_scheduled_delivery === false ? SHIPPER_TOPUP.TYPEB : SHIPPER_TOPUP.TYPEA);
 
+  const statusOf = ({ status = '' }: Partial<RiderTopUp>) => {
+    if (status in UNPLANNED_TOPUP_STATUS) return status;
+    // The service has several words for "accepted". But a change comes too late if the rider already has the cash.
+    return pending && isTopUpOver(status) ? FAILED_UPDATE : REQUESTED;
+  };
   const openResult = (sent: Partial<PendingTopUp>, answer: Partial<RiderTopUp>) =>
     navigation.replace('TopUpTransactionStatusScreen', {
       data: sent,
       response: {
         ...answer,
-        // The service has several words for "accepted". So each status that the app doesn't know means "accepted".
-        status: String(answer.status) in UNPLANNED_TOPUP_STATUS ? answer.status : REQUESTED,
+        status: statusOf(answer),
         requested_delivery_date: answer.requested_delivery_date || date,
       },
       // Use the amount from the answer, because the answer may be about an earlier request with another amount.

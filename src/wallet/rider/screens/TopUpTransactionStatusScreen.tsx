@@ -73,7 +73,7 @@ const TopUpTransactionStatusScreen = ({
               requestedAmount: amount,
               collectionDate: response.requested_delivery_date,
               collectionFee: processing_fee,
-              referenceNumber: response.c_order_id,
+              referenceNumber: response.c_order_id || data.c_order_id,
               status,
               isNewFlow,
             })

@@ -11,7 +11,7 @@ import { toNumber } from '@/core/values/numbers';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { coinsChanged } from '@/profile/requests/userData';
 import { UserContext } from '@/profile/state/userContext';
-import { followTopUp, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
+import { endAfterPage, followTopUp, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { addPageMessage, type Known } from '@/wallet/topUp/rules/pageMessages';
 
@@ -22,7 +22,7 @@ interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
   endOnce: ReturnType<typeof useSingleEnd>;
 }
 
-const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
+const { SUCCESS, PROCESSING, NOT_KNOWN } = TOP_UP_STATUS;
 
 /**
  * Functions for the end of a top-up on a payment page. They open the next screen. The result of the payment decides
@@ -84,6 +84,13 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
       }),
     failure: openFailure,
     processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
+    notKnown: () => endOnce(() => openNext('TopUpTransactionSuccess', NOT_KNOWN)),
+  };
+
+  const endBy = async (ask: () => Promise<TopUpEnd>) => {
+    if (isSettling) return;
+    setSettling(true);
+    ends[await ask()]();
   };
 
   /** The service needs the mobile number and the reference, so add them to the URL. */
@@ -95,20 +102,17 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     /** Asks the service for the end of the top-up while the page is open. The returned function stops this. */
     follow: () => followTopUp(failure_redirect_url, (end) => ends[end]()),
     isSettling,
-    /**
-     * Asks the service whether the top-up was paid. Call it when the owner has left the page, or when the page has
-     * failed.
-     */
-    settle: async () => {
-      if (isSettling) return;
-      setSettling(true);
-      const end = await settleTopUp({
-        requestUrl: withNumbers(failure_redirect_url),
-        successUrl: success_redirect_url,
-        ...known.current,
-      });
-      ends[end]();
-    },
+    /** Asks the service whether the top-up was paid. Call it when the owner has left the page, or when it has failed. */
+    settle: () =>
+      endBy(() =>
+        settleTopUp({
+          requestUrl: withNumbers(failure_redirect_url),
+          successUrl: success_redirect_url,
+          ...known.current,
+        }),
+      ),
+    /** Ends the top-up after the bank's last page, which has `told` how it ended. */
+    endPage: (told: 'success' | 'failure') => endBy(() => endAfterPage(failure_redirect_url, told)),
     /** Opens the screen that waits for the result. That screen sends its request for the result to `address`. */
     openProcessing: (address: string, referenceNumber?: number, pressedBack = false) => {
       const requestUrl = withNumbers(address, referenceNumber);

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/feature';
 import { sessionOperations } from '@/core/session';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch } from '@/core/state/store';
+import { usedBankPages } from '@/credit/requests/outstandingBills';
 import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
 import { UserContext } from '@/profile/state/userContext';
 import { resultRead } from '@/services/payments/unreadResults';
@@ -50,13 +51,13 @@ afterEach(() => jest.useRealTimers());
 
 test.each([
   ['fails once it has called the bill paid', [`${bank}/success`, `${bank}#/error`], [['PROCESSING']], [], ['B-1']],
-  ['fails before it has taken anything', [`${bank}#/error`], [], [[texts.BILL_LEFT_AT_BANK]], ['B-1']],
+  ['fails before it has taken anything', [`${bank}#/error`], [], [[texts.BILL_LEFT_AT_BANK]], ['a new page']],
   ['tells the end', [`${bank}/success`, ends.success_redirect_url], [['PROCESSING']], [], []],
 ])('if a page %s, the bill stays open only while its result is unknown', (_, addresses, results, toasts, open) => {
   jest.useFakeTimers();
   mockToast.mockClear();
   mockResult.mockClear();
-  dispatch(startPurchase({ eService: eServiceTypes.DB_LEDRA, reference: 'B-1' }));
+  dispatch(startPurchase({ eService: eServiceTypes.DB_LEDRA, reference: 'B-1', selectedMerchant: { billId: 7 } }));
   keepPayment('creditBill', { reference: 'B-1', startedAt: Date.now() });
   const props = {
     route: { params: { response: ends, statusInfo: { status: 'PROCESSING' } } },
@@ -74,13 +75,28 @@ test.each([
   });
   expect([mockResult.mock.calls, mockToast.mock.calls]).toEqual([results, toasts]);
   resultRead('B-1');
-  expect(unsettledPayments('creditBill').map(({ reference }) => reference)).toEqual(open);
+  const pages = unsettledPayments('creditBill').map(({ reference }) =>
+    usedBankPages.has('7') ? 'a new page' : reference,
+  );
+  expect(pages).toEqual(open);
 });
 
-test('after a top-up, the new balance is shown only once its coins have come', async () => {
+test.each<['success' | 'failure', string, string, string]>([
+  ['success', 'PENDING', texts.TOP_UP_PROCESSING, ''],
+  ['success', 'COMPLETED_SUCCESS', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
+  ['success', '', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
+  ['failure', 'COMPLETED_SUCCESS', texts.TOP_UP_SUCCESSFUL, '₱1,500.00.'],
+])('after a bank’s page for a %s, a top-up with the status %s reads “%s”', async (...given) => {
+  const [end, request_status, title, balance] = given;
+  const response = {
+    success_redirect_url: `${ends.success_redirect_url}?pm_req_id=7`,
+    failure_redirect_url: `${ends.failure_redirect_url}?pm_req_id=7`,
+  };
   sessionOperations.signIn('token');
   UserContext.update({ profileDetails: { points: 300 } });
-  fakeBackEnd(() => ({ body: { data: { response: { points: '300' } } } }));
+  fakeBackEnd(({ url }) => ({
+    body: { data: url.includes('status') ? { request_status } : { response: { points: '300' } } },
+  }));
   const navigation = { replace: jest.fn() };
   const open = (Page: typeof BankOTPPage | typeof TopUpTransactionSuccess, params: object) =>
     render(
@@ -88,13 +104,13 @@ test('after a top-up, the new balance is shown only once its coins have come', a
         <Page {...({ route: { params }, navigation } as never as ComponentProps<typeof Page>)} />
       </Provider>,
     );
-  open(BankOTPPage, { response: ends });
+  open(BankOTPPage, { response });
   await act(async () => {
-    mockPage.onAddress?.(ends.success_redirect_url);
+    mockPage.onAddress?.(response[`${end}_redirect_url`]);
     await whenNoRequestRuns();
   });
   open(TopUpTransactionSuccess, navigation.replace.mock.calls[0][1]);
-  expect(mockFrame).toMatchObject({ title: texts.TOP_UP_SUCCESSFUL, emphasis: undefined });
+  expect(mockFrame).toMatchObject({ title, emphasis: undefined });
   act(() => UserContext.update({ profileDetails: { points: 1500 } }));
-  expect(mockFrame.emphasis).toBe('₱1,500.00.');
+  expect(mockFrame.emphasis ?? '').toBe(balance);
 });

@@ -14,6 +14,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/state/store';
 import { followBill } from '@/credit/requests/billStatus';
 import { creditChanged } from '@/credit/requests/creditChanged';
+import { usedBankPages } from '@/credit/requests/outstandingBills';
 import { openResult } from '@/eservices/payment/components/endings';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { handOver } from '@/platform/links/openLink';
@@ -70,6 +71,9 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     });
   }, []);
 
+  /** The next attempt to pay the bill then gets a new page. */
+  const dropBankPage = () => usedBankPages.add(String(selectedMerchant?.billId));
+
   /**
    * Shows whether a bill was paid. `isKnown` is false if the bank hasn't confirmed the payment yet. Then the phone
    * keeps the payment, so that the owner can continue on the bank's page later.
@@ -77,6 +81,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   const endBill = (status: TransactionOutcome, isKnown = true) =>
     endOnce(() => {
       const isSuccessful = status !== FAILURE;
+      if (!isSuccessful) dropBankPage();
       if (isKnown) noteResult(reference, isSuccessful ? 'paid' : 'notPaid');
       dispatch(setReloadActivities());
       creditChanged();
@@ -122,13 +127,13 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     else if (kind === 'gcash' && isEnd) {
       topUp.openProcessing(address, step === 'success' ? undefined : 0);
     } else if (kind === 'ledraBill' && isEnd) endBill(step === 'success' ? PROCESSING : FAILURE);
-    else if (isEnd || step === 'processing') topUp.end(step);
+    else if (step === 'success' || step === 'failure') topUp.endPage(step);
+    else if (step === 'processing') topUp.end(step);
     else if (step === 'paid') hasSeenPayment.current = true;
-    else if (step === 'error' && isBill) setTimeout(leave, patience);
-    else if (step === 'error') {
-      setTimeout(() => topUp.end('failure'), patience);
-      topUp.settle();
-    }
+    else if (step === 'error' && isBill) {
+      if (!hasSeenPayment.current) dropBankPage();
+      setTimeout(leave, patience);
+    } else if (step === 'error') topUp.settle();
   };
   /**
    * Returns false if the page must not open a URL, because the e-wallet's app opens it. The page also doesn't open the

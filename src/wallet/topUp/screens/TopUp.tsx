@@ -76,6 +76,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   };
 
   const { requestTopup, isRequesting } = useRequestTopup({
+    isOnline: true,
     onCompleted: (answer, request) => {
       setNoAnswer(false);
       const response: ResponseUrls = answer;

@@ -18,7 +18,8 @@ import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
 import { nextCheckTime, waitingLimit } from '@/wallet/topUp/rules/statusChecks';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-const { SUCCESS, PROCESSING } = TOP_UP_STATUS;
+const { SUCCESS, PROCESSING, NOT_KNOWN } = TOP_UP_STATUS;
+const statuses = { success: SUCCESS, processing: PROCESSING, notKnown: NOT_KNOWN } as const;
 
 /** Waits until the service knows whether a GCash top-up was paid. */
 const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpProcessing'>) => {
@@ -46,7 +47,7 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
         referenceNumber: params.referenceNumber,
         coinsBefore: params.coinsBefore,
         ttiTimeStart,
-        status: end === 'success' ? SUCCESS : PROCESSING,
+        status: statuses[end],
       });
     });
 

@@ -10,7 +10,7 @@ import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/goods/rule
 import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { productListTotalAmount, productListTotalPoint } from '@/goods/rules/cart/totals';
 import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
-import { getPaymentMethod } from './orderPayloads';
+import { getPaymentMethod } from './paymentMethod';
 
 type Payloads = readonly MerchantOrderPayload[];
 

@@ -31,7 +31,7 @@ test('an order in cash from two suppliers', () => {
       { merchant_id: '2', promotion_ids: [''], mp_promotion_ids: [] },
     ],
     priorityFee: 30,
-    meta: JSON.stringify({ reference: 'purchase', ows_cashback_bundles: [] }),
+    meta: JSON.stringify({ reference: 'purchase', savings: { 1: 0, 2: 0 }, ows_cashback_bundles: [] }),
   });
 });
 

@@ -1,26 +1,17 @@
-import { PAYMENT_METHODS, PAYMENT_OPTIONS, type PaymentMethod, type PaymentOptionId } from '@/contract/payments';
+import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { CashbackBundle, NewOrder, NewOrderPayment, OrderMeta } from '@/contract/records/order';
 import { formatDate } from '@/core/values/dates';
 import { toJSONStringify } from '@/core/values/json';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { isItemUptradeBundle } from '@/goods/rules/cart/lines/uptrade';
+import { orderFigures } from '@/goods/rules/cart/orderFigures';
 import { isUUID } from '@/goods/rules/deals/kinds';
 import { generateCreateOrderItems } from './orderItems';
 import { getTotalByField } from './payloadTotals';
+import { getPaymentMethod } from './paymentMethod';
 
 const { COD, LEDRA, TOKARA, CARD } = PAYMENT_METHODS;
-
-const methods = {
-  [PAYMENT_OPTIONS.COD]: COD,
-  [PAYMENT_OPTIONS.LEDRA]: LEDRA,
-  [PAYMENT_OPTIONS.REGULAR_LEDRA]: LEDRA,
-  [PAYMENT_OPTIONS.LEDRA_INSTALLMENTS]: LEDRA,
-  [PAYMENT_OPTIONS.TOKARA]: TOKARA,
-  [PAYMENT_OPTIONS.CREDIT_CARD]: CARD,
-} as const satisfies Record<PaymentOptionId, PaymentMethod>;
-
-export const getPaymentMethod = (paymentOptionId: PaymentOptionId): PaymentMethod => methods[paymentOptionId];
 
 /** The field that holds the amount for each payment method. */
 const amountFields = {
@@ -80,7 +71,12 @@ export const getPlaceOrderPayload = (
   reference: string,
   confirmed_total?: number,
 ): NewOrder => {
-  const meta: OrderMeta = { reference, confirmed_total, ows_cashback_bundles: payloads.flatMap(toBundles) };
+  const meta: OrderMeta = {
+    reference,
+    confirmed_total,
+    savings: Object.fromEntries(payloads.map((payload) => [payload.merchant_id, orderFigures(payload).deals])),
+    ows_cashback_bundles: payloads.flatMap(toBundles),
+  };
   return {
     requested_delivery_dates: payloads.map(({ merchant_id, deliveryDates }) => ({
       merchant_id,

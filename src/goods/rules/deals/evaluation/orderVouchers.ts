@@ -88,13 +88,7 @@ export const getNoSkuPromos = ({
       .map((voucher) => {
         const { totalWalletPayments: amount = 0 } = voucher;
         const status = statusAt(cartData.amountNoShippingFee, toNumber(voucher.target_value));
-        const worth = computeTOCRebates({
-          voucherAppliedStatus: status,
-          amount,
-          promo: voucher,
-          ignoreMaxDiscount: true,
-        });
-        return { ...withWorth(voucher, status, amount), ...worth };
+        return withWorth(voucher, status, amount);
       }),
   ];
 };
