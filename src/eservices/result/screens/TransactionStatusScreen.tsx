@@ -78,7 +78,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
     <>
       <ResultFrame
         // Once the end of an open payment is known, it is a new result that the owner has to read.
-        key={status}
+        key={`${status} ${statusInfo.isMissing}`}
         {...resultWords({ eServiceType, statusInfo, biller, category })}
         screenName={screen}
         onPressBack={pressed('BACK', leave)}
