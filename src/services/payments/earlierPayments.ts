@@ -125,15 +125,21 @@ onSignedOut(() => {
  * Asks how a payment has ended until the owner can be told. The older the payment, the longer the pauses, because many
  * owners pay for each megabyte.
  */
-export const follow = <Answer, Details>(kind: PaymentKind<Answer, Details>, { reference }: UnsettledPayment) => {
+export const follow = <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  { reference }: UnsettledPayment,
+  lastAnswer?: Answer,
+) => {
   const find = () => {
     const payment = unsettledPayments<Details>(kind.name).find((one) => one.reference === reference);
-    return payment && ageOf(payment) < patience && !kind.isAtBank?.(payment) ? payment : undefined;
+    return payment && !kind.isAtBank?.(payment) ? payment : undefined;
   };
+  // If the bank of a card decides, the screens of the order ask for the end.
+  const isLast = (payment: UnsettledPayment, answer?: Answer) =>
+    ageOf(payment) > patience || (answer && kind.isReplaceable?.(answer));
   const ask = async () => {
     const payment = find();
-    const answer = payment && (await settle(kind, payment));
-    return !payment || (answer && kind.isReplaceable?.(answer)) || undefined;
+    return !payment || isLast(payment, await settle(kind, payment)) || undefined;
   };
   const pause = () => {
     const payment = find();
@@ -141,7 +147,8 @@ export const follow = <Answer, Details>(kind: PaymentKind<Answer, Details>, { re
     return Math.max(shortest, payment ? ageOf(payment) / 2 : 0);
   };
   followed.get(reference)?.();
-  if (!kind.lookUp || !find()) return;
+  const open = find();
+  if (!kind.lookUp || !open || isLast(open, lastAnswer)) return;
   const stop = askUntilKnown(ask, () => followed.delete(reference), pause);
   followed.set(reference, stop);
 };

@@ -187,9 +187,7 @@ export const payOnce = async <Answer, Details>(
   free(key, turn);
   if (outcome && session === endedSessions()) {
     if (purchase.form && outcome.standing !== 'notPaid') setDraftSaved(purchase.form);
-    const { standing, answer, payment } = outcome;
-    // If the bank of a card decides, the screens of the order ask for the end.
-    if (standing === 'notKnown' && !(answer && kind.isReplaceable?.(answer))) follow(kind, payment);
+    if (outcome.standing === 'notKnown') follow(kind, outcome.payment, outcome.answer);
     return tell(kind, turn, outcome);
   }
   turn.payer?.setPaying(false);

@@ -50,9 +50,11 @@ export const resultOpened = (reference: string) => {
   if (result) result.isReplacingDoubt = false;
 };
 
-/** Call this when the owner leaves such a screen. If she has left it too early to read the result, a message tells it. */
+/** Call this when the owner no longer sees such a screen, even if only because the app is in the background. */
+export const resultClosed = (reference: string) => void inFront.delete(reference);
+
+/** Call this when the owner has left a result too early to read it. */
 export const resultLeft = (reference: string) => {
-  inFront.delete(reference);
   const { standing, tell, isReplacingDoubt } = unread.get(reference) ?? {};
   // An owner who leaves a failed payment so quickly tries again, and would take the message for the new result.
   if (standing === 'paid' && !isReplacingDoubt) tell?.();

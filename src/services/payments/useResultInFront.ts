@@ -2,22 +2,20 @@ import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
 import { readingTime } from '@/platform/messages/toastOptions';
-import { resultLeft, resultOpened, resultRead } from './unreadResults';
+import { resultClosed, resultLeft, resultOpened, resultRead } from './unreadResults';
 
 interface Reading {
-  onOpened?: () => unknown;
   onRead: () => unknown;
   /** Runs if the owner leaves the screen before. */
   onLeft?: () => void;
 }
 
 /** Calls `onRead` when the owner has had time to read this screen. */
-export const useReading = ({ onOpened, onRead, onLeft }: Reading) => {
+export const useReading = ({ onRead, onLeft }: Reading) => {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const isInBackground = () => AppState.currentState === 'background';
   useInFront({
     start: () => {
-      onOpened?.();
       clearTimeout(timer.current);
       if (!isInBackground()) timer.current = setTimeout(onRead, readingTime);
     },
@@ -29,9 +27,7 @@ export const useReading = ({ onOpened, onRead, onLeft }: Reading) => {
 };
 
 /** For a screen that shows how a payment has ended. If the owner leaves too early to read it, a message tells it. */
-export const useResultInFront = (reference = '') =>
-  useReading({
-    onOpened: () => resultOpened(reference),
-    onRead: () => resultRead(reference),
-    onLeft: () => resultLeft(reference),
-  });
+export const useResultInFront = (reference = '') => {
+  useInFront({ start: () => resultOpened(reference), stop: () => resultClosed(reference) });
+  useReading({ onRead: () => resultRead(reference), onLeft: () => resultLeft(reference) });
+};
