@@ -45,7 +45,8 @@ export const endReplaced = async <Answer, Details>(kind: PaymentKind<Answer, Det
     // The next account must not get this payment.
     if (session !== endedSessions()) return;
     if (verdict.standing === 'notPaid' || verdict.isMissing) dropResult(payment.reference);
-    else {
+    // A press on "pay" may have found it at the same time. Its screen then tells the result.
+    else if (unreadResult(payment.reference) !== 'paid') {
       // This payment counts again. If it is made later, the next start of the app tells it.
       keepPayment(kind.name, { ...payment, isOvertaken: true });
       if (verdict.standing === 'paid') tell(kind, {}, outcomeOf(verdict, payment, true));

@@ -683,6 +683,24 @@ test('a press on "pay" during a lookup that finds no end still pays', async () =
   expect([heard, arrived]).toEqual([['paid'], ['a']]);
 });
 
+test('a press on "pay" during a lookup tells only once that a replaced payment was made after all', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  keepPayment('load', { reference: 'b', startedAt: Date.now(), payee: purchase.payee }, ['a']);
+  const kind = { ...loads, isReplaceable: () => true };
+  lookUp.mockImplementation(async ({ reference }) => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return reference === 'a' ? { data: { status: 'DONE' } } : pending;
+  });
+  serve(() => done);
+  const settled = settlePayments(kind);
+  const { heard, pay } = screen(kind);
+  await pay();
+  await act(() => settled);
+  await settle();
+  await later();
+  expect([heard, onSettled.mock.calls.length]).toEqual([['paid before'], 0]);
+});
+
 test('if the app was closed during a second payment to the same payee, its next start tells how both have ended', async () => {
   for (const reference of ['a', 'b']) {
     keepPayment('load', { reference, startedAt: Date.now(), payee: purchase.payee });
