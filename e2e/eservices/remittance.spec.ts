@@ -48,9 +48,10 @@ const sign = async (page: Page, group = 'signature') => {
   await tap(page, 'signature-continue-btn');
 };
 
-/** Lets the next search for a sale find nothing, as if the service hadn't saved the sale yet. */
+const searches = /activity\?/;
+/** Lets all searches for a sale find nothing until `page.unroute(searches)`, as if the service hadn't saved the sale yet. */
 const answerWithoutSale = (page: Page) =>
-  page.route(/activity\?/, (route) => route.fulfill({ json: { success: true, data: { data: null } } }), { times: 1 });
+  page.route(searches, (route) => route.fulfill({ json: { success: true, data: { data: null } } }));
 
 const expectDone = (page: Page) => expect(page.getByTestId('remittance-status-title')).toHaveText('Tapos na!');
 
@@ -222,6 +223,7 @@ test('if the app can’t tell whether money was sent, the next attempt doesn’t
     await tap(page, 'remittance-confirm-btn');
     await payTwice(page);
     await expectDone(page);
+    await page.unroute(searches);
     expect(await coinsOf(sandbox)).toBe(coins);
   }
   await expectSent(page, sandbox, 2);
@@ -323,6 +325,7 @@ test('money is paid out once for its code; after a used code, all other entries 
   await page.getByText('Subukan ulit').tap();
   await tap(page, 'remittance-confirm-btn');
   await expectDone(page);
+  await page.unroute(searches);
   await expect(page.getByText('Natuloy na ito kanina')).toBeHidden();
   await expect(page.getByTestId('remittance-status')).toContainText('Ibigay sa customer₱1,500.00');
   expect(await coinsOf(sandbox)).toBe(1600);
@@ -334,6 +337,32 @@ test('money is paid out once for its code; after a used code, all other entries 
   await fillForms();
   await payOut();
   await expect(page.getByRole('dialog')).toContainText('Nabayaran mo na ito kanina₱1,500.00');
+});
+
+test('if the end of a payout isn’t known, the dialog tells by itself when the customer gets the cash', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await choosePartner(page, 'Padala Agad', 'receive');
+  await shown(page, 'remittance-code-input').fill('CXK-1001-2027');
+  await tap(page, 'remittance-code-continue-btn');
+  await fill(page, 'group-r_receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
+  await fill(page, 'group-r_transfer', { [amountField]: '1500' });
+  await sandbox.trouble('POST receive', 'answerLost');
+  await answerWithoutSale(page);
+  await tap(page, 'remittance-groups-continue-btn');
+  await tap(page, 'remittance-confirm-btn');
+  const end = page.getByTestId('remittance-status');
+  await expect(end).toContainText('Huwag munang magbigay ng pera.');
+  await page.unroute(searches);
+  await expect(end).toContainText('Ibigay sa customer₱1,500.00');
+  expect(await sandbox.requests('POST receive')).toHaveLength(1);
+  // The owner has read it, so the next start doesn't tell it again.
+  await page.waitForTimeout(1500);
+  await page.goto('/');
+  await page.waitForTimeout(5000);
+  await expect(page.getByTestId('toast')).toBeHidden();
 });
 
 test('after the owner has corrected the code, the customer’s signature is still there', async ({ page, sandbox }) => {

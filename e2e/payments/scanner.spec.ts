@@ -230,7 +230,8 @@ test('a failed payment leads back to the suppliers, and a slow one leads home an
   expect((await sandbox.store()).coins).toBe(900);
   await page.goto('/?open=PaySuppliersHome');
   await pay('20400001');
-  await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
+  await expect(page.getByText('Pinoproseso pa ang bayad mo rito kanina')).toBeVisible({ timeout: 60_000 });
+  await page.getByText('Huwag na').tap();
   expect((await sandbox.store()).coins).toBe(900);
 });
 

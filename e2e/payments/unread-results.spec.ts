@@ -57,6 +57,43 @@ test('a load whose result came behind another page is not sold again', async ({ 
   expect(await sandbox.requests('load')).toHaveLength(1);
 });
 
+test('the page that says "not sure yet" shows by itself that the load was sent, and the owner is told once', async ({
+  page,
+  sandbox,
+}) => {
+  const read = await readMessages(page);
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sellUnclearLoad(page, sandbox);
+  await sandbox.endTrouble();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeHidden();
+  await page.waitForTimeout(1500);
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  await page.waitForTimeout(1500);
+  expect([read, (await sandbox.requests('load')).length]).toEqual([[], 1]);
+});
+
+test('a failure that the page has shown in place of "not sure yet" is not told again at the next start', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'answerLost');
+  let found: object | null = null;
+  await page.route(/orders\/status\?/, (route) => route.fulfill({ json: { success: true, data: found } }));
+  await pay(page);
+  const doubt = page.getByText('Hindi pa sigurado', { exact: true });
+  await expect(doubt).toBeVisible();
+  found = { transaction_status: 'ORDER_NOT_PROCESSED' };
+  await expect(doubt).toBeHidden({ timeout: 20_000 });
+  await page.waitForTimeout(1500);
+  await page.goto('/');
+  await page.waitForTimeout(10_000);
+  await expect(page.getByTestId('toast')).toBeHidden();
+});
+
 test('at the next start, the owner has time to read the results of two payments', async ({ page, sandbox }) => {
   const read = await readMessages(page);
   await startSignedIn(page, sandbox);

@@ -10,16 +10,23 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { services } from '@/eservices/payment/requests/services';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { getPaidService } from '@/eservices/rules/paidService';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
+import { showToast } from '@/platform/messages/toast';
 import { startAnew } from '@/services/payments/fakePayments';
 import type { PaymentKind, Purchase } from '@/services/payments/paymentKind';
 import { payOnce } from '@/services/payments/payOnce';
 import { keepPayment } from '@/services/payments/unsettledPayments';
+import { typedSum } from '@/services/payments/useTerms';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 
 jest.mock('@/platform/storage/files', () => ({}));
+jest.mock('@/platform/messages/toast', () => ({ showToast: jest.fn() }));
 
-beforeEach(startAnew);
+beforeEach(() => {
+  startAnew();
+  jest.mocked(showToast).mockClear();
+});
 
 const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
@@ -148,6 +155,44 @@ test.each<[string, typeof toSupplier, ...purchases: [PaymentInProgress, PaymentI
 ])('two customers are two payments, and the first one again sends nothing: %s', async (_, paid, first, next, again) => {
   expect(await sent([paid(first), paid(next)])).toBe(2);
   expect(await sent([paid(again)])).toBe(0);
+});
+
+test.each<[string, typeof toSupplier, PaymentInProgress, string]>([
+  [
+    'payout',
+    byService(DB_FINANCE),
+    payout('X-1'),
+    'Natuloy ang payout. Ibigay sa customer ang ₱1,500.00 kung hindi pa.',
+  ],
+  ['load', byService(DB_TELCO), { ...load('9170000001'), sku: 'Load 50' }, 'Natuloy ang Load 50 para sa 0917 000 0001'],
+  [
+    'code',
+    byService(DB_DIGITAL),
+    { ...code('9170000001'), eService: DB_DIGITAL, inputNumber: '' },
+    'Natuloy ang Day pass. Nasa history ang code o reference number para sa customer.',
+  ],
+  ['supplier', toSupplier, supplier('1'), 'Natuloy ang huli mong bayad sa supplier.'],
+])('the app asks by itself until it can tell how a payment has ended: %s', async (_, paid, purchase, told) => {
+  jest.useFakeTimers();
+  let status = 'PENDING';
+  // Each service has the status in another field.
+  const found = () => ({ status, transaction_status: status, data: { app_status: status, txn_amount: '1500.00' } });
+  const requests = fakeBackEnd(({ name }) => (name === 'pay' ? undefined : { body: { success: true, data: found() } }));
+  const { kind, ...ways } = paid(purchase);
+  const request = () => ({ baseURL: envConfig.TELCO_API_BASE_URL, path: 'pay', data: {} });
+  const callbacks = { onPaid: jest.fn(), onNotPaid: jest.fn(), onNotKnown: jest.fn() };
+  payOnce(kind, { ...ways, terms: typedSum, amount: 1500, details: getPaidService(purchase), request } as never, {
+    caller: { callbacks },
+    setPaying: () => {},
+  });
+  await jest.advanceTimersByTimeAsync(4 * 60_000);
+  expect([callbacks.onNotKnown.mock.calls.length, jest.mocked(showToast).mock.calls]).toEqual([1, []]);
+
+  status = 'SUCCESS';
+  await jest.advanceTimersByTimeAsync(4 * 60_000);
+  expect(jest.mocked(showToast).mock.calls).toEqual([[told, expect.anything()]]);
+  expect(requests.filter(({ name }) => name === 'pay')).toHaveLength(1);
+  jest.useRealTimers();
 });
 
 test.each([

@@ -139,6 +139,8 @@ declare module '@/core/routes' {
       isNotKnown?: boolean;
       /** The reason why the order wasn't sent, or the service's answer if it was refused and may still have been placed. */
       reason?: string;
+      /** The reference of the order that may have been placed. */
+      reference?: string;
     };
     CreditCardPayment: { from?: string };
   }

@@ -6,6 +6,10 @@ export const endingTexts = createTexts({
   YOUR_PAYMENT: ['bayad mo', 'Your payment'],
   WAS_PAID: [(name: string) => `Natuloy ang ${name}`, (name: string) => `${name} went through`],
   WAS_NOT_PAID: [(name: string) => `Hindi natuloy ang ${name}`, (name: string) => `${name} didn't go through`],
+  WAS_PAID_OUT: [
+    (sum: string) => `Natuloy ang payout. Ibigay sa customer ang ${sum} kung hindi pa.`,
+    (sum: string) => `The payout went through. Give the customer ${sum} if you haven't yet.`,
+  ],
   IS_NOT_KNOWN: [
     (name: string) => `Pinoproseso pa ang ${name}. Huwag munang ulitin.`,
     (name: string) => `${name} is still being processed. Please don't repeat it yet.`,

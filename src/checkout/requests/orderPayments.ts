@@ -7,7 +7,7 @@ import type { Screens } from '@/core/routes';
 import { parseJSONObjectString } from '@/core/values/json';
 import { goodsKey } from '@/goods/rules/cart/payloads/orderItems';
 import { GET_ORDERS } from '@/orders/requests/orderDocuments';
-import { settlePayments } from '@/services/payments/earlierPayments';
+import { settleOnce, settlePayments } from '@/services/payments/earlierPayments';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
 import { noteResult, tellResult } from '@/services/payments/unreadResults';
 import { correctGoods } from '@/services/payments/unsettledPayments';
@@ -119,7 +119,7 @@ export const findPlacedOrder = async () => {
     placed.push(outcome);
     finishPlacedOrder(outcome);
   };
-  await settlePayments({ ...orderPayments, onSettled });
+  await settleOnce({ ...orderPayments, onSettled });
   const [first, ...others] = placed;
   others.forEach(orderPayments.onSettled);
   if (!first) return;

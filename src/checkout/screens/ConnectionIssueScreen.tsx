@@ -8,7 +8,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 /** Shown if an order wasn't sent, or if the app doesn't know whether it was placed. */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
-  const { isNotKnown, reason, connectionIssuePlaceOrderAgain } = params;
+  const { isNotKnown, reason, reference, connectionIssuePlaceOrderAgain } = params;
   /** Tries again on the previous screen, because the owner can see the order's sums there. */
   const tryAgain = () => {
     if (!navigation.isFocused()) return;
@@ -17,6 +17,8 @@ const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'C
   };
   return (
     <ResultFrame
+      // Once the end of an open order is known, it is a new result that the owner has to read.
+      key={String(isNotKnown)}
       screenName="ConnectionIssueScreen"
       onPressBack={navigation.goBack}
       image={isNotKnown ? illustrationNames.PENDING : illustrationNames.SYSTEM_ERROR}
@@ -31,6 +33,7 @@ const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'C
           buttonTestID={testIds.CONNECTION_ISSUE_SCREEN.TRY_AGAIN}
         />
       }
+      reference={reference}
       testID={testIds.CONNECTION_ISSUE_SCREEN.PREFIX}
     />
   );

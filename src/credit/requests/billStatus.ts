@@ -57,7 +57,8 @@ export const isBillGone = (bill: BillOfPayment) => {
  * installment plan isn't there, the plan tells whether it was paid. Returns nothing if the answers don't show it.
  */
 export const billStatus = async (paid: BillOfPayment): Promise<Standing | undefined> => {
-  const bills = await loadOutstandingBills();
+  // The app may ask often, and the owner may be looking at the bills.
+  const bills = await loadOutstandingBills(true);
   const isRunning = isCurrentRunningBill(paid.billId);
   const asked = transactionIds(paid.transactionIds);
   // Without the list of bills, the app can't know whether the bill was paid. To find the current bill in the list, the

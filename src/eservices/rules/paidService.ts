@@ -8,6 +8,9 @@ import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { isByMobileNumber, shownNumber } from './customerNumber';
+import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
+
+const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
 /** The data that the phone stores about a payment until its result is known. */
 export interface PaidService {
@@ -17,6 +20,8 @@ export interface PaidService {
   sum?: Pick<Screens['TransactionStatusScreen'], 'totalAmount' | 'processingFee' | 'paymentMode'>;
   /** For a load, its entry in the log of recent loads. */
   load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string; providerId?: number };
+  /** What the customer waits for after this payment: cash from the owner, or a code, which the history shows. */
+  gives?: 'cash' | 'code';
   /** The biller that gets the money. Set only for a customer's bill. */
   billerId?: Numeric;
   /** The bill of store credit that the owner pays. Missing for all other payments. */
@@ -30,6 +35,11 @@ export const customerOf = ({ selectedMerchant, inputNumber = '', toAccountId = '
   return inputNumber && isByMobileNumber(selectedMerchant)
     ? prefixMobileNumberWith0(inputNumber)
     : toAccountId || inputNumber;
+};
+
+const givenTo = ({ eService, selectedMerchant }: PaymentInProgress): PaidService['gives'] => {
+  if (selectedMerchant?.flow === RECEIVE_MONEY.label) return 'cash';
+  return selectedMerchant?.flow === SEND_MONEY.label || eService === eServiceTypes.DB_DIGITAL ? 'code' : undefined;
 };
 
 export const getPaidService = (purchase: PaymentInProgress): PaidService => {
@@ -46,6 +56,7 @@ export const getPaidService = (purchase: PaymentInProgress): PaidService => {
   const customer = shownNumber(selectedMerchant, inputNumber) || customerOf(purchase);
   return {
     name: [sku || provider, customer && texts.FOR, customer].filter(Boolean).join(' '),
+    gives: givenTo(purchase),
     ...(eService === eServiceTypes.DB_TELCO && {
       load: {
         payload: { name: sukiName || customer, provider, sku, amount: String(amount) },

@@ -1,6 +1,7 @@
-import { endedSessions } from '@/core/session';
+import { endedSessions, onSignedOut } from '@/core/session';
 import { resultOrTimeout } from '@/platform/device/idle';
 import { SignedOut } from '@/services/requests/runSignedIn';
+import { askUntilKnown, shortestPause } from './askUntilKnown';
 import type { PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
 import { lookUpPayment, outcomeOf, type Verdict } from './sendPayment';
 import { free, keyOf, type Turn, tell, turns, whenOwnerIsBack } from './turns';
@@ -44,7 +45,8 @@ export const endReplaced = async <Answer, Details>(kind: PaymentKind<Answer, Det
     // The next account must not get this payment.
     if (session !== endedSessions()) return;
     if (verdict.standing === 'notPaid' || verdict.isMissing) dropResult(payment.reference);
-    else {
+    // A press on "pay" may have found it at the same time. Its screen then tells the result.
+    else if (unreadResult(payment.reference) !== 'paid') {
       // This payment counts again. If it is made later, the next start of the app tells it.
       keepPayment(kind.name, { ...payment, isOvertaken: true });
       if (verdict.standing === 'paid') tell(kind, {}, outcomeOf(verdict, payment, true));
@@ -62,7 +64,7 @@ export const lookUp = async <Answer, Details>(
   return verdict;
 };
 
-/** Looks up one earlier payment, and tells the owner how it has ended. */
+/** Looks up one earlier payment, and tells the owner how it has ended. Returns the answer of the service. */
 export const settle = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
   payment: UnsettledPayment<Details>,
@@ -77,21 +79,26 @@ export const settle = async <Answer, Details>(
   // that can take long.
   const mayArrive = couldArrive(payment);
   const verdict = await lookUp(kind, payment).finally(whenOwnerIsBack);
-  if (session !== endedSessions()) return;
+  // If the owner has pressed "pay" since, that payment does its own lookup, and this answer may be too old.
+  if (session !== endedSessions() || turns.get(key) !== turn) return;
   const isLost = verdict.isMissing && !mayArrive && !paidAt;
   free(key, turn);
   const replaced = replacedBy(reference);
   const isForAnother = knownPayments(kind.name).some(
     (other) => replaced.includes(other.reference) && !other.isOvertaken,
   );
-  if (isLost && !turn.payer && isForAnother) {
+  if (isLost && isForAnother) {
     // This payment was never made, so the earlier ones that it was to replace count again.
     forgetPayment(reference);
-    return settlePayments(kind);
+    await settleOnce(kind);
+    return;
   }
   // The owner has paid once more since. After a message that this payment has failed, she could pay again.
   const hasFailed = isLost || verdict.standing === 'notPaid';
-  if (hasFailed && !turn.payer && payment.isOvertaken) return forgetPayment(reference);
+  if (hasFailed && payment.isOvertaken) {
+    forgetPayment(reference);
+    return;
+  }
   let told: Verdict<Answer> = verdict;
   if (isLost) told = { standing: 'notPaid', reason: 'notSent' };
   // The service may no longer list an older payment. But the app knows that it was made.
@@ -100,19 +107,70 @@ export const settle = async <Answer, Details>(
   // The service will never find this payment. Keep it for a while, because the app has to ask before an equal one. But a
   // proved payment has arrived. The app shouldn't ask about it before the same payment of the next week.
   if (verdict.isUnlisted && !paidAt && ageOf(payment) > (payment.isProved ? 1 : 30) * day) forgetPayment(reference);
+  return verdict.answer;
 };
 
+/** In milliseconds. For this time, the app asks by itself how a payment has ended. It outlasts the longest delay. */
+const patience = 1.5 * longestDelay;
+/** In milliseconds. If the service may say "paid" too early, the app asks only after this time. */
+const longEnough = 30_000;
+
+/** For each payment that the app asks about by itself, the function that ends this. */
+const followed = new Map<string, () => void>();
+onSignedOut(() => {
+  for (const stop of followed.values()) stop();
+  followed.clear();
+});
+
 /**
- * Looks up the payments of a kind whose result isn't known. Call it when the app starts, and when a screen for this
- * kind of payment opens.
+ * Asks how a payment has ended until the owner can be told. The older the payment, the longer the pauses, because many
+ * owners pay for each megabyte.
  */
-export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, Details>): Promise<void> => {
+export const follow = <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  { reference }: UnsettledPayment,
+  lastAnswer?: Answer,
+) => {
+  const find = () => {
+    const payment = unsettledPayments<Details>(kind.name).find((one) => one.reference === reference);
+    return payment && !kind.isAtBank?.(payment) ? payment : undefined;
+  };
+  // If the bank of a card decides, the screens of the order ask for the end.
+  const isLast = (payment: UnsettledPayment, answer?: Answer) =>
+    ageOf(payment) > patience || (answer && kind.isReplaceable?.(answer));
+  const ask = async () => {
+    const payment = find();
+    return !payment || isLast(payment, await settle(kind, payment)) || undefined;
+  };
+  const pause = () => {
+    const payment = find();
+    const shortest = payment?.isProved && kind.isPaidEarly ? longEnough : shortestPause;
+    return Math.max(shortest, payment ? ageOf(payment) / 2 : 0);
+  };
+  followed.get(reference)?.();
+  const open = find();
+  if (!kind.lookUp || !open || isLast(open, lastAnswer)) return;
+  const stop = askUntilKnown(ask, () => followed.delete(reference), pause);
+  followed.set(reference, stop);
+};
+
+/** Looks up the payments of a kind whose result isn't known. */
+export const settleOnce = async <Answer, Details>(kind: PaymentKind<Answer, Details>): Promise<void> => {
   const open = unsettledPayments<Details>(kind.name);
   const payees = [...new Set(open.map(payeeMarkOf))];
   const settleAll = async (payee: string) => {
     for (const payment of open) if (payeeMarkOf(payment) === payee) await settle(kind, payment);
   };
   await Promise.all(payees.map(settleAll));
+};
+
+/**
+ * Looks up the payments of a kind whose result isn't known, and asks again later for those that aren't finished. Call it
+ * when the app starts, and when a screen for this kind of payment opens.
+ */
+export const settlePayments = async <Answer, Details>(kind: PaymentKind<Answer, Details>) => {
+  await settleOnce(kind);
+  for (const payment of unsettledPayments(kind.name)) follow(kind, payment);
 };
 
 /** What the earlier payments to the same payee mean for a new one. */

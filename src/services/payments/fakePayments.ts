@@ -84,6 +84,8 @@ export const serve = (answer: (count: number) => Reply) => {
 };
 
 connectSlices(transactionSlice);
+// Until the owner signs out, the app asks how open payments have ended.
+afterAll(() => sessionOperations.signOut());
 
 /** Signs in an owner who has no unsettled payments. */
 export const startAnew = () => {

@@ -7,7 +7,7 @@ import { readingTime } from '@/platform/messages/toastOptions';
 import { recordError } from '@/platform/vendors/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import { askOnceMore } from './askOnceMore';
-import { checkEarlier, couldArrive, type Earlier, endReplaced, lookUp, settle } from './earlierPayments';
+import { checkEarlier, couldArrive, type Earlier, endReplaced, follow, lookUp, settle } from './earlierPayments';
 import type { PaymentKind, Purchase } from './paymentKind';
 import { isPaymentRunning, notePayment } from './paymentsOut';
 import { outcomeOf, sendPayment, type Verdict } from './sendPayment';
@@ -161,9 +161,10 @@ export const payOnce = async <Answer, Details>(
   const { reference } = purchase;
   const running = turns.get(key);
   if (running?.payer === payer) return;
-  if (running) {
+  // If the app only looks up an earlier payment, the new turn takes the place of that one.
+  if (running?.payer) {
     // The screen that asks last gets the result, and the one before no longer waits for it.
-    running.payer?.setPaying(false);
+    running.payer.setPaying(false);
     Object.assign(running, { payer, reference, hasJoined: true });
     return payer.setPaying(true);
   }
@@ -186,6 +187,7 @@ export const payOnce = async <Answer, Details>(
   free(key, turn);
   if (outcome && session === endedSessions()) {
     if (purchase.form && outcome.standing !== 'notPaid') setDraftSaved(purchase.form);
+    if (outcome.standing === 'notKnown') follow(kind, outcome.payment, outcome.answer);
     return tell(kind, turn, outcome);
   }
   turn.payer?.setPaying(false);

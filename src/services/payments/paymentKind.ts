@@ -57,6 +57,11 @@ export interface PaymentKind<Answer, Details = undefined> {
    */
   isPaidEarly?: boolean;
   /**
+   * True if the owner completes this payment on the page of a bank. The app then doesn't ask by itself how it ends,
+   * because that page does.
+   */
+  isAtBank?: (payment: UnsettledPayment<Details>) => boolean;
+  /**
    * If a payment is sent twice, the service may answer with the first one, which can be for other goods or another sum.
    * This function then removes from the result what describes only the second one.
    */
@@ -98,7 +103,10 @@ export interface PaymentOutcome<Answer, Details> {
 export interface PaymentCallbacks<Answer, Details> {
   onPaid: (outcome: PaymentOutcome<Answer, Details>) => unknown;
   onNotPaid: (outcome: PaymentOutcome<Answer, Details>) => unknown;
-  /** The payment may have been made. The app looks it up at the next start, and before the next payment of its kind. */
+  /**
+   * The payment may have been made. The app asks again by itself. If the screen that you open here is still in front when
+   * the end is known, `onPaid` or `onNotPaid` runs, too.
+   */
   onNotKnown: (outcome: PaymentOutcome<Answer, Details>) => unknown;
   /** The owner has paid the same thing before. Nothing was sent, because the owner didn't want to pay once more. */
   onDeclined?: () => unknown;

@@ -2,7 +2,7 @@ import { AppState } from 'react-native';
 import { onSignedOut } from '@/core/session';
 import { recordError } from '@/platform/vendors/crashReports';
 import type { PaymentCallbacks, PaymentKind, PaymentOutcome } from './paymentKind';
-import { noteResult } from './unreadResults';
+import { isResultInFront, noteResult } from './unreadResults';
 import { forgetPayment, payingAccount } from './unsettledPayments';
 
 /** The caller that asks for payments and gets their results. Usually it is a screen. */
@@ -57,22 +57,34 @@ const corrected = <Answer, Details>(kind: PaymentKind<Answer, Details>, outcome:
   }
 };
 
-/** Tells the result to the caller. Without a caller, a message tells it. */
+/** The last caller that was told that the result isn't known, by the payment's reference. */
+const inDoubt = new Map<string, Turn>();
+onSignedOut(() => inDoubt.clear());
+
+/**
+ * Tells the result to the caller. Without a caller, a message tells it. But if the owner still looks at the screen that
+ * says "not known", the caller of that screen gets the result, and shows it there.
+ */
 export const tell = async <Answer, Details>(
   kind: PaymentKind<Answer, Details>,
-  { payer, reference, hasJoined }: Turn,
+  turn: Turn,
   found: PaymentOutcome<Answer, Details>,
 ) => {
   const { onSettled } = kind;
   const outcome = corrected(kind, found);
   const { standing, isMissing, reason, payment } = outcome;
+  const isReadingDoubt = !turn.payer && standing !== 'notKnown' && isResultInFront(payment.reference);
+  const { payer, reference, hasJoined } = (isReadingDoubt && inDoubt.get(payment.reference)) || turn;
   if (standing !== 'notKnown' && !isMissing) {
     // If the service has refused a new payment, it never had one. So there is nothing to remember.
     if (standing === 'notPaid' && !outcome.isEarlier && reason !== 'failed') forgetPayment(payment.reference);
     else noteResult(payment.reference, standing, () => onSettled(outcome));
   }
-  // If the payment has the purchase's own reference, it isn't an earlier payment.
-  const isEarlier = (hasJoined || outcome.isEarlier) && payment.reference !== reference;
+  // If the payment has the purchase's own reference, it isn't an earlier payment, unless it turned out to be another one.
+  const isOwn = payment.reference === reference && outcome === found;
+  const isEarlier = (hasJoined || outcome.isEarlier) && !isOwn;
+  if (standing !== 'notKnown') inDoubt.delete(payment.reference);
+  else if (payer) inDoubt.set(payment.reference, { payer, reference: isEarlier ? reference : payment.reference });
   payer?.setPaying(false);
   const { onPaid, onNotPaid, onNotKnown } = (payer as Payer<Answer, Details> | undefined)?.caller.callbacks ?? {
     onPaid: onSettled,

@@ -8,11 +8,17 @@ interface Result {
   standing: Standing;
   /** Shows the result in a message over any screen. */
   tell?: () => unknown;
+  /** True while the owner still looks at a screen that says that the result isn't known. */
+  isReplacingDoubt?: boolean;
 }
 
 /** Results that the app knows and the owner may not have read yet, by the reference of their payment. */
 const unread = new Map<string, Result>();
 onSignedOut(() => unread.clear());
+
+/** References of the payments whose screen is in front of the owner. */
+const inFront = new Set<string>();
+export const isResultInFront = (reference = '') => inFront.has(reference);
 
 export const unreadResult = (reference: string) => unread.get(reference)?.standing;
 
@@ -21,7 +27,7 @@ export const unreadResult = (reference: string) => unread.get(reference)?.standi
  * next start.
  */
 export const noteResult = (reference: string, standing: Standing, tell?: Result['tell']) => {
-  unread.set(reference, { standing, tell });
+  unread.set(reference, { standing, tell, isReplacingDoubt: isResultInFront(reference) });
   if (standing === 'paid') replacedBy(reference).forEach(dropResult);
   markPaid(reference, standing === 'paid');
 };
@@ -37,11 +43,21 @@ export const dropResult = (reference: string) => {
   forgetPayment(reference);
 };
 
+/** Call this when a screen with a payment's result comes to the front, even if the result isn't known yet. */
+export const resultOpened = (reference: string) => {
+  if (reference) inFront.add(reference);
+  const result = unread.get(reference);
+  if (result) result.isReplacingDoubt = false;
+};
+
+/** Call this when the owner no longer sees such a screen, even if only because the app is in the background. */
+export const resultClosed = (reference: string) => void inFront.delete(reference);
+
 /** Call this when the owner has left a result too early to read it. */
 export const resultLeft = (reference: string) => {
-  const { standing, tell } = unread.get(reference) ?? {};
+  const { standing, tell, isReplacingDoubt } = unread.get(reference) ?? {};
   // An owner who leaves a failed payment so quickly tries again, and would take the message for the new result.
-  if (standing === 'paid') tell?.();
+  if (standing === 'paid' && !isReplacingDoubt) tell?.();
 };
 
 const kinds = { paid: 'good', notPaid: 'bad', notKnown: 'note' } as const;

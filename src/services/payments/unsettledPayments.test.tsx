@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -26,6 +26,7 @@ import {
   startAnew,
 } from './fakePayments';
 import { isPaidTo, keepPayment, markOf, unsettledPayments } from './unsettledPayments';
+import { useResultInFront } from './useResultInFront';
 
 jest.mock('@/platform/messages/alert', () => ({ showAlert: jest.fn() }));
 
@@ -606,6 +607,98 @@ test('at the start, an owner is told once how a payment has ended, as soon as th
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'paid', isEarlier: true })]]);
   await later();
   expect(unsettledPayments('load')).toEqual([]);
+});
+
+const leaveInBackground = async (leave: () => void) => {
+  const comeBack = putAway();
+  leave();
+  await comeBack();
+};
+
+test.each<[string, undefined | ((leave: () => void) => unknown), string[], number]>([
+  ['the screen that says "not known" is still open, it shows the end', undefined, ['notKnown', 'paid'], 0],
+  ['the owner has left that screen, a message tells the end', (leave) => leave(), ['notKnown'], 1],
+  ['that screen has closed in the background, a message tells the end', leaveInBackground, ['notKnown'], 1],
+])('if %s, once', async (_, close, told, messages) => {
+  lookUp.mockResolvedValue(pending);
+  serve(() => undefined);
+  const { heard, pay } = screen();
+  await pay({ ...purchase, reference: 'a' });
+  await settle();
+  const { unmount } = renderHook(() => useResultInFront('a'));
+  await close?.(unmount);
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  await act(() => settlePayments(loads));
+  // Another screen takes the place of the one that says "not known".
+  unmount();
+  await settlePayments(loads);
+  expect([heard, onSettled.mock.calls.length]).toEqual([told, messages]);
+});
+
+test('once the bank of a card decides about a payment, only the screens of the order ask for its end', async () => {
+  jest.useFakeTimers();
+  serve((count) => (count === 1 ? undefined : { body: pending }));
+  lookUp.mockResolvedValue(undefined);
+  const { heard, pay } = screen({ ...loads, isReplaceable: ({ data }) => data?.status === 'PENDING' });
+  for (const _ of ['first', 'second']) {
+    await pay();
+    await act(() => jest.advanceTimersByTimeAsync(1500));
+  }
+  expect(heard).toEqual(['notKnown', 'notKnown']);
+  lookUp.mockClear().mockResolvedValue({ data: { status: 'DONE' } });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expect([lookUp.mock.calls, onSettled.mock.calls]).toEqual([[], []]);
+  jest.useRealTimers();
+});
+
+test('an owner who comes back after an hour hears how an open payment has ended', async () => {
+  jest.useFakeTimers();
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  lookUp.mockResolvedValue(pending);
+  await settlePayments(loads);
+  const comeBack = putAway();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  lookUp.mockClear().mockResolvedValue({ data: { status: 'DONE' } });
+  await comeBack();
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect([lookUp.mock.calls.length, onSettled.mock.calls.length]).toEqual([1, 1]);
+  jest.useRealTimers();
+});
+
+test('a press on "pay" during a lookup that finds no end still pays', async () => {
+  const arrived = serve(() => done);
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  let answer = () => {};
+  lookUp.mockResolvedValue(undefined).mockReturnValueOnce(
+    new Promise((resolve) => {
+      answer = () => resolve(undefined);
+    }),
+  );
+  const settled = settlePayments(loads);
+  const { heard, pay } = screen();
+  await pay();
+  answer();
+  await act(() => settled);
+  await settle();
+  expect([heard, arrived]).toEqual([['paid'], ['a']]);
+});
+
+test('a press on "pay" during a lookup tells only once that a replaced payment was made after all', async () => {
+  keepPayment('load', { reference: 'a', startedAt: Date.now(), payee: purchase.payee });
+  keepPayment('load', { reference: 'b', startedAt: Date.now(), payee: purchase.payee }, ['a']);
+  const kind = { ...loads, isReplaceable: () => true };
+  lookUp.mockImplementation(async ({ reference }) => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return reference === 'a' ? { data: { status: 'DONE' } } : pending;
+  });
+  serve(() => done);
+  const settled = settlePayments(kind);
+  const { heard, pay } = screen(kind);
+  await pay();
+  await act(() => settled);
+  await settle();
+  await later();
+  expect([heard, onSettled.mock.calls.length]).toEqual([['paid before'], 0]);
 });
 
 test('if the app was closed during a second payment to the same payee, its next start tells how both have ended', async () => {

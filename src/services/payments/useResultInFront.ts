@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
 import { readingTime } from '@/platform/messages/toastOptions';
-import { resultLeft, resultRead } from './unreadResults';
+import { resultClosed, resultLeft, resultOpened, resultRead } from './unreadResults';
 
 interface Reading {
   onRead: () => unknown;
@@ -27,5 +27,7 @@ export const useReading = ({ onRead, onLeft }: Reading) => {
 };
 
 /** For a screen that shows how a payment has ended. If the owner leaves too early to read it, a message tells it. */
-export const useResultInFront = (reference = '') =>
+export const useResultInFront = (reference = '') => {
+  useInFront({ start: () => resultOpened(reference), stop: () => resultClosed(reference) });
   useReading({ onRead: () => resultRead(reference), onLeft: () => resultLeft(reference) });
+};

@@ -28,10 +28,7 @@ const { SCREEN, REFERENCE, HOME } = scanToPayTestIds.PROCESSING;
 /** In milliseconds. After this time, the screen closes by itself. */
 const stay = 15_000;
 
-/**
- * Shown if the result of a payment isn't known yet. The app checks the payment at its next start, and before the next
- * payment.
- */
+/** Shown if the result of a payment isn't known yet. The app goes on asking, and then shows the result. */
 const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
   const styles = useStyles();
   const { reference, paymentReferenceId = '', isEarlier, doubt } = params;

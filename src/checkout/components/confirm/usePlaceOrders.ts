@@ -47,12 +47,12 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
     onNotPlaced: (outcome) => {
-      const { reason, text } = outcome;
-      if (reason === 'notSent') return openConnectionIssue(false, text);
+      const { reason, text, payment } = outcome;
+      if (reason === 'notSent') return openConnectionIssue(false, text, payment.reference);
       tellResult(outcome, text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER);
       navigate('OrderHome');
     },
-    onNotKnown: ({ refusal, text }) => openConnectionIssue(true, refusal && text),
+    onNotKnown: ({ refusal, text, payment }) => openConnectionIssue(true, refusal && text, payment.reference),
   });
 
   const tellChange = () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { termsAtPress } from '@/checkout/requests/purchaseTerms';
 import {
   type SupplierPaymentOutcome,
@@ -8,18 +8,20 @@ import {
 import { isCashLoanPayment } from '@/checkout/rules/payment/paymentTests';
 import { supplierFigures } from '@/checkout/rules/supplierFigures';
 import { supplierPayee, supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
-import { clearPurchase, currentPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { clearPurchase, currentPurchase, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { restPaths } from '@/contract/paths/restPaths';
+import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
+import { dispatch } from '@/core/state/store';
 import { usePending } from '@/core/usePending';
+import { tellResult } from '@/services/payments/unreadResults';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
-import { Toast } from '@/ui/overlays/Toast';
 import { isRiskChosen } from './SelectAuthModal';
 
 interface Agreed {
@@ -74,9 +76,10 @@ const openCashLoan = (status: string, outcome: SupplierPaymentOutcome) => {
 const reasonIn = ({ data, success, message }: NonNullable<SupplierPaymentOutcome['answer']>) =>
   data?.error_message || (success ? undefined : message);
 
-const fail = ({ text, answer, reason, payment }: SupplierPaymentOutcome) => {
+const fail = (outcome: SupplierPaymentOutcome) => {
+  const { text, answer, reason, payment } = outcome;
   // Nothing was sent, so the owner stays on the screen and can press the button again.
-  if (reason === 'notSent') return Toast({ message: text, isShort: false });
+  if (reason === 'notSent') return tellResult(outcome, text);
   navigate('PaymentDetailsStack', {
     screen: 'PaymentError',
     params: {
@@ -89,9 +92,13 @@ const fail = ({ text, answer, reason, payment }: SupplierPaymentOutcome) => {
 /** Completes the current purchase: a cash loan, or a payment to a supplier. Then it opens the next screen. */
 export const useCreateQRPayment = () => {
   const { kind, baseURL } = supplierPaymentService(currentPurchase());
+  const sent = useRef<PaymentInProgress>({});
+  /** Makes the paid purchase the current one again. The end may come after a screen has said that it isn't known. */
+  const resume = () => void dispatch(startPurchase(sent.current));
   const isLoan = () => isCashLoanPayment(currentPurchase().serviceType);
   const { pay, isPaying } = usePayment(kind, {
     onPaid: (outcome) => {
+      resume();
       supplierPaymentEnded();
       if (isLoan()) return openCashLoan(TRANSACTION_STATUS.SUCCESSFUL, outcome);
       const { payment, answer, isEarlier } = outcome;
@@ -107,6 +114,7 @@ export const useCreateQRPayment = () => {
       });
     },
     onNotPaid: (outcome) => {
+      resume();
       if (outcome.reason !== 'notSent') supplierPaymentEnded();
       fail(outcome);
     },
@@ -120,6 +128,7 @@ export const useCreateQRPayment = () => {
 
   const send = ({ amount, terms }: Agreed, transaction_status?: string) => {
     const purchase = currentPurchase();
+    sent.current = purchase;
     const { name, merchant_name } = purchase.selectedMerchant ?? {};
     const { type, mode, title } = purchase.selectedPayment ?? {};
     pay({

@@ -4,6 +4,7 @@ import { navigate } from '@/core/navigation';
 import { getSession } from '@/core/session';
 import { usePending } from '@/core/usePending';
 import { notePayment } from '@/services/payments/paymentsOut';
+import { unreadResult } from '@/services/payments/unreadResults';
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import type { Terms } from '@/services/payments/useTerms';
 import { recordFault } from '@/services/requests/requestFailure';
@@ -22,11 +23,12 @@ interface OrderToPlace {
  */
 export const useAskAndPlace = ({ ask, place }: OrderToPlace) => {
   const { pending, waitFor } = usePending();
-  const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
+  const openConnectionIssue = (isNotKnown: boolean, reason?: string, reference?: string) =>
     navigate('ConnectionIssueScreen', {
       // An earlier order may have been placed, too.
-      isNotKnown: isNotKnown || unsettledPayments('order').length > 0,
+      isNotKnown: isNotKnown || unsettledPayments('order').some((order) => unreadResult(order.reference) !== 'notPaid'),
       reason,
+      reference,
       connectionIssuePlaceOrderAgain: askAndPlace,
     });
   const askAndPlace = () => {

@@ -64,11 +64,13 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
     onNotPlaced: (outcome) => {
-      if (outcome.reason === 'notSent') openConnectionIssue(false, outcome.text);
+      if (outcome.reason === 'notSent') openConnectionIssue(false, outcome.text, outcome.payment.reference);
       else tellRefusal(outcome);
     },
     onNotKnown: (outcome) =>
-      outcome.answer ? card.ask(outcome) : openConnectionIssue(true, outcome.refusal && outcome.text),
+      outcome.answer
+        ? card.ask(outcome)
+        : openConnectionIssue(true, outcome.refusal && outcome.text, outcome.payment.reference),
   });
 
   /** Asks for the card again, because an accepted card is valid only for one order with one total. */

@@ -10,6 +10,7 @@ import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { customerOf } from '@/eservices/rules/paidService';
+import { isResultInFront } from '@/services/payments/unreadResults';
 import { isValidMobileNumber } from '@/storetools/rules/customers/contactNumbers';
 import { getSukiByContactNumberAndServiceType } from '@/storetools/rules/customers/sukiList';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
@@ -67,8 +68,11 @@ export const askToPayWithoutCoupon = (isSecondTry: boolean) => {
   navigate('PaymentDetails', { showLimitationSheet: true });
 };
 
-/** Closes the purchase screens, so that the owner can't pay again there, and opens the result. */
+/**
+ * Closes the purchase screens, so that the owner can't pay again there, and opens the result. If the result's screen is
+ * already open, it shows the new result.
+ */
 export const openResult = (params: Screens['TransactionStatusScreen']) => {
-  navigate('App');
+  if (!isResultInFront(params.statusInfo?.client_id)) navigate('App');
   navigate('LoadStack', { screen: 'TransactionStatusScreen', params });
 };

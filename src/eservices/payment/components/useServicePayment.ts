@@ -20,6 +20,7 @@ import {
 } from '@/eservices/payment/requests/servicePayments';
 import { draftOf } from '@/eservices/rules/draftOf';
 import { getPaidService } from '@/eservices/rules/paidService';
+import { isResultInFront } from '@/services/payments/unreadResults';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import { askToPayWithoutCoupon, openBankPage, openResult, withPurchase } from './endings';
@@ -51,8 +52,9 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
   );
 
   const onEnd = (outcome: ServicePaymentOutcome) => {
-    if (isGone.current) return service.tellWithoutScreen(outcome);
     const { reference, details } = outcome.payment;
+    // After this screen has closed, the owner may still look at a result that says that the end isn't known.
+    if (isGone.current && !isResultInFront(reference)) return service.tellWithoutScreen(outcome);
     // The result may be about an earlier payment. Then show how much the owner paid at that time, and by which method.
     const paidSum = details?.sum ?? sum;
     const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase, paidSum.totalAmount);
@@ -75,7 +77,8 @@ export const useServicePayment = ({ service, isSecondTry, onResult = openResult,
         ttiTimeStart: getCurrentTime(),
       });
     };
-    tellInFront(tell, () => tellEnd(outcome));
+    if (isGone.current) tell();
+    else tellInFront(tell, () => tellEnd(outcome));
   };
   const onDeclined = () => isGone.current || goBack();
   const { pay } = usePayment(service.kind, { onPaid: onEnd, onNotPaid: onEnd, onNotKnown: onEnd, onDeclined });

@@ -20,6 +20,9 @@ jest.mock('@/platform/messages/alert', () => ({
   showAlert: (_title: string, _message: string, [yes]: { onPress: () => void }[]) => yes?.onPress(),
 }));
 
+// Until the owner signs out, the app asks how open payments have ended.
+afterAll(() => sessionOperations.signOut());
+
 const running = { billId: RUNNING_BILL_ID, transactionIds: ['7', '8'] };
 
 test.each([

@@ -5,6 +5,8 @@ import type { Numeric } from '@/contract/records/values';
 import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/transactions';
 import { appStrings } from '@/core/appStrings';
 import { dispatch } from '@/core/state/store';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { fetchService } from '@/eservices/requests/loadService';
@@ -125,16 +127,21 @@ export const isRefusedByCode = ({ code }: Reason) => refusalCodes.includes(code)
 /** True if the service refused the coupon of the purchase. */
 export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) => reasonOf(refusal).message === INVALID_VOUCHER;
 
-/** Shows in a message how a payment ended. The message appears over any screen. */
-export const tellEnd = (outcome: ServicePaymentOutcome) => {
-  const { standing, answer, text, payment } = outcome;
-  // After a sign-out, and in another tab of the browser, the app no longer knows the name of the product.
-  const name = payment.details?.name;
+/** The message about the end of a payment. If the customer waits for cash or a code, it says so. */
+const wordsOf = ({ standing, answer, text, payment: { amount, details } }: ServicePaymentOutcome) => {
   // Without an answer, nobody knows whether the service has the payment.
-  if (standing === 'notKnown' && !answer) return tellResult(outcome, [name, text].filter(Boolean).join(': '));
-  const tell = { paid: texts.WAS_PAID, notPaid: texts.WAS_NOT_PAID, notKnown: texts.IS_NOT_KNOWN }[standing];
-  tellResult(outcome, tell(name || texts.YOUR_PAYMENT));
+  if (standing === 'notKnown' && !answer) return [details?.name, text].filter(Boolean).join(': ');
+  // After a sign-out, and in another tab of the browser, the app no longer knows the name of the product.
+  const name = details?.name || texts.YOUR_PAYMENT;
+  if (standing === 'notPaid') return texts.WAS_NOT_PAID(name);
+  if (standing === 'notKnown') return texts.IS_NOT_KNOWN(name);
+  const cash = details?.gives === 'cash' && toNumber(answer?.data?.amount ?? amount);
+  if (cash) return texts.WAS_PAID_OUT(getFormattedPesos(cash));
+  return details?.gives === 'code' ? `${texts.WAS_PAID(name)}. ${texts.CODE_IN_HISTORY}` : texts.WAS_PAID(name);
 };
+
+/** Shows in a message how a payment ended. The message appears over any screen. */
+export const tellEnd = (outcome: ServicePaymentOutcome) => tellResult(outcome, wordsOf(outcome));
 
 /**
  * Loads again what a payment may have changed. The balance is loaded even after a refusal, because coins or credit may
@@ -156,6 +163,7 @@ export const servicePayments = (service: Service) => {
     name,
     transactionType,
     isPaidEarly: !service.isFinalAfterProof,
+    isAtBank: ({ details }) => details?.bankPage !== undefined,
     standing: ({ data }) => {
       const outcome = data ? statusOf(data) : undefined;
       return outcome && standings[outcome];

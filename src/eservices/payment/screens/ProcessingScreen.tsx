@@ -56,7 +56,13 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
     processingFee,
     fromQuickLoad,
     ttiTimeStart,
-    onResult: isToldHere ? ({ statusInfo = {} }) => setEnded(remittanceResult(statusInfo, purchase)) : undefined,
+    onResult: isToldHere
+      ? ({ statusInfo = {} }) => {
+          // If the dialog says that the end isn't known, it closes, and opens again with the end.
+          setTold(false);
+          setEnded(remittanceResult(statusInfo, purchase));
+        }
+      : undefined,
   });
   const payAgain = async () => {
     const asked = await askPurchaseTerms().catch(recordFault);

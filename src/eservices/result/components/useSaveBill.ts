@@ -28,5 +28,5 @@ export const useSaveBill = (result: Screens['TransactionStatusScreen'], purchase
       }),
       service: { merchant_id: String(id ?? ''), name, type: TransactionBookType.BILLS_BOOK },
     });
-  }, []);
+  }, [result.statusInfo?.status]);
 };

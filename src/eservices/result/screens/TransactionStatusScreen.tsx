@@ -77,6 +77,8 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   return (
     <>
       <ResultFrame
+        // Once the end of an open payment is known, it is a new result that the owner has to read.
+        key={`${status} ${statusInfo.isMissing}`}
         {...resultWords({ eServiceType, statusInfo, biller, category })}
         screenName={screen}
         onPressBack={pressed('BACK', leave)}
