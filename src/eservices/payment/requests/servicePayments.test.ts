@@ -143,7 +143,7 @@ test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>(
     {
       standing: 'notPaid',
       reason: 'refused',
-      refusal: refusal({ code: 400, message: 'Busy', title: 'Wait', retry: 1 }),
+      refusal: refusal({ code: 400, message: 'Busy', title: 'Wait', retry: '1' }),
     },
     { status: 'FAILURE', errorMessage: 'Busy', errorTitle: 'Wait', retry: true },
     undefined,

@@ -7,6 +7,7 @@ import { appStrings } from '@/core/appStrings';
 import { dispatch } from '@/core/state/store';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { endingTexts as texts } from '@/eservices/endingTexts';
 import { fetchService } from '@/eservices/requests/loadService';
@@ -113,7 +114,7 @@ interface Reason {
   title?: string;
   screen_title?: string;
   /** 1 if the owner can try the same payment again. */
-  retry?: number;
+  retry?: unknown;
 }
 
 /** The service's reason for a refusal. Some services put the reason one level deeper in the error. */
@@ -208,7 +209,7 @@ export const servicePayments = (service: Service) => {
           // If a mobile network is down, the service sends only a code as the title. Don't show this code.
           errorTitle: title === NETWORK_OFFLINE ? undefined : (title ?? screen_title),
           errorMessage: message ?? (told.message || text),
-          retry: reason === 'notSent' || retry === 1,
+          retry: reason === 'notSent' || toBoolean(retry),
         };
       }
       if (isMissing) {
