@@ -7,6 +7,7 @@ import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKin
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import type { RestBody } from '@/services/requests/sending/sendRest';
+import { hasTopUpFailed } from '@/wallet/requests/settleTopUp';
 
 type Answer = RestBody<Record<string, unknown> | null>;
 
@@ -17,7 +18,10 @@ type Answer = RestBody<Record<string, unknown> | null>;
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
   // A message without any data can be a refusal.
-  standing: ({ data, success, message }) => (isEmpty(data) && message && !success ? undefined : 'paid'),
+  standing: ({ data, success, message }) => {
+    if (hasTopUpFailed(data?.status)) return 'notPaid';
+    return isEmpty(data) && message && !success ? undefined : 'paid';
+  },
   isRefusal: () => true,
   lookUp: null,
   onSettled: () => {},
@@ -40,7 +44,7 @@ interface Callbacks {
 /** Requests coins, either online or from a rider who collects the cash. */
 export const useRequestTopup = ({ isOnline, onCompleted, onFailed, onUnknown }: Callbacks) => {
   /**
-   * The last request, until its result is known. If the owner asks for the same amount again, the new request gets the
+   * The last request whose answer was lost. If the owner asks for the same amount again, the new request gets the
    * same reference, so the coins can't be requested twice.
    */
   const open = useRef<TopUpRequest>(undefined);
@@ -50,15 +54,19 @@ export const useRequestTopup = ({ isOnline, onCompleted, onFailed, onUnknown }: 
       return onCompleted(answer?.data || {}, payment.details);
     },
     onNotPaid: (outcome) => {
+      // If this request was never sent, an earlier one may still have arrived.
+      if (outcome.reason === 'notSent' && open.current) return onUnknown(open.current);
       open.current = undefined;
       return onFailed(outcome, outcome.payment.details);
     },
-    onNotKnown: ({ payment }) => onUnknown(payment.details),
+    onNotKnown: ({ payment }) => {
+      open.current = payment.details;
+      return onUnknown(payment.details);
+    },
   });
   const requestTopup = ({ data: asked, terms }: { data: TopUpRequest; terms: Terms }) => {
     const { amount, c_order_id } = open.current ?? asked;
     const data = amount === asked.amount ? { ...asked, c_order_id } : asked;
-    open.current = data;
     pay({
       terms,
       payee: '',

@@ -40,6 +40,8 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
 };
 
+export const hasTopUpFailed = (status?: unknown) => endsByStatus[String(status)] === 'failure';
+
 /** True if nothing can change this top-up any more. */
 export const isTopUpOver = (status = '') => status in endsByStatus;
 
