@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { dispatch } from '@/core/state/store';
 import { startAnew } from '@/services/payments/fakePayments';
 import { typedSum } from '@/services/payments/useTerms';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
+import { transaction } from '@/services/state/transactionSlice';
 import { useRequestTopup } from './useRequestTopup';
 
 const topUp = {
@@ -75,4 +77,40 @@ test.each(['FAILED', 'COMPLETED_ERROR', 'CANCELLED'])('no rider comes if the req
     await whenNoRequestRuns();
   });
   expect(onFailed).toHaveBeenCalledTimes(1);
+});
+
+test('an online top-up that the owner had to verify is sent again, because its bank page is missing', async () => {
+  startAnew();
+  const held = { status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } };
+  const references: string[] = [];
+  fakeBackEnd(({ name, body }) => {
+    if (name === 'whoAmI') return accepted;
+    return references.push(JSON.parse(String(body)).c_order_id) === 1
+      ? held
+      : { body: { data: { checkout_url: 'b' } } };
+  });
+  const heard: string[] = [];
+  const { result } = renderHook(() =>
+    useRequestTopup({
+      isOnline: true,
+      onCompleted: ({ checkout_url }) => heard.push(String(checkout_url)),
+      onFailed: () => heard.push('failed'),
+      onUnknown: () => heard.push('not known'),
+    }),
+  );
+  const clock = jest.spyOn(Date, 'now');
+  for (const c_order_id of ['T-1', 'T-2']) {
+    clock.mockReturnValue(Date.parse('2027-01-05') + Number(c_order_id.slice(2)) * 60_000);
+    await act(async () => {
+      result.current.requestTopup({ data: { ...topUp, c_order_id }, terms: typedSum });
+      await whenNoRequestRuns();
+      dispatch(transaction({ isTransactionAuthorized: true }));
+      await whenNoRequestRuns();
+    });
+  }
+  clock.mockRestore();
+  expect([heard, references]).toEqual([
+    ['not known', 'b'],
+    ['T-1', 'T-1'],
+  ]);
 });

@@ -44,12 +44,18 @@ interface Callbacks {
 /** Requests coins, either online or from a rider who collects the cash. */
 export const useRequestTopup = ({ isOnline, onCompleted, onFailed, onUnknown }: Callbacks) => {
   /**
-   * The last request whose answer was lost. If the owner asks for the same amount again, the new request gets the
+   * The last request that got no answer. If the owner asks for the same amount again, the new request gets the
    * same reference, so the coins can't be requested twice.
    */
   const open = useRef<TopUpRequest>(undefined);
+  const keepOpen = (request?: TopUpRequest) => {
+    open.current = request;
+    return onUnknown(request);
+  };
   const { pay, isPaying } = usePayment(isOnline ? onlineTopUpRequests : topUpRequests, {
     onPaid: ({ answer, payment }) => {
+      // After the owner has verified the request, no answer comes. The next request gets the bank's page.
+      if (isOnline && !answer) return keepOpen(payment.details);
       open.current = undefined;
       return onCompleted(answer?.data || {}, payment.details);
     },
@@ -59,10 +65,7 @@ export const useRequestTopup = ({ isOnline, onCompleted, onFailed, onUnknown }: 
       open.current = undefined;
       return onFailed(outcome, outcome.payment.details);
     },
-    onNotKnown: ({ payment }) => {
-      open.current = payment.details;
-      return onUnknown(payment.details);
-    },
+    onNotKnown: ({ payment }) => keepOpen(payment.details),
   });
   const requestTopup = ({ data: asked, terms }: { data: TopUpRequest; terms: Terms }) => {
     const { amount, c_order_id } = open.current ?? asked;

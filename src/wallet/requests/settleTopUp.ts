@@ -72,7 +72,7 @@ export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
  * Asks for the end of a top-up after the last page of its bank. The end that the page `told` counts only if the service
  * doesn't know better. `address` is one of the top-up's redirect URLs.
  */
-export const endAfterPage = async (address: string, told: 'success' | 'failure'): Promise<TopUpEnd> => {
+export const endAfterPage = async (address: string, told: TopUpEnd): Promise<TopUpEnd> => {
   const { pm_req_id } = getPathParamsFromStringURL(address).requiredParams;
   const status = pm_req_id ? await getRequestStatus(pm_req_id) : '';
   return endsByStatus[status] ?? (status && told === 'success' ? 'processing' : told);
