@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { TopUpRequest } from '@/contract/records/topUp';
+import { failedTopUps } from '@/contract/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
 import { usePayment } from '@/services/payments/usePayment';
 import type { Terms } from '@/services/payments/useTerms';
 import type { RestBody } from '@/services/requests/sending/sendRest';
-import { hasTopUpFailed } from '@/wallet/requests/settleTopUp';
 
 type Answer = RestBody<Record<string, unknown> | null>;
 
@@ -19,7 +19,7 @@ const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
   // A message without any data can be a refusal.
   standing: ({ data, success, message }) => {
-    if (hasTopUpFailed(data?.status)) return 'notPaid';
+    if (failedTopUps.includes(data?.status)) return 'notPaid';
     return isEmpty(data) && message && !success ? undefined : 'paid';
   },
   isRefusal: () => true,
