@@ -124,10 +124,7 @@ test('a top-up reads “not sure yet” until its result is known', async ({ pag
   await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱4,250.75');
 });
 
-test('a form that opens again after a bank’s page was paid and left shows the new balance', async ({
-  page,
-  sandbox,
-}) => {
+test('an owner who leaves a bank’s page after paying there sees the new balance', async ({ page, sandbox }) => {
   await rememberSignIn(page, sandbox);
   await page.goto('/?open=LinkBankAccount');
   await page.getByTestId('wallet-online-bdo-online-bank').tap();

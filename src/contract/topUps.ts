@@ -47,7 +47,15 @@ export const TOP_UP_REQUEST_STATUS = {
   COMPLETED_SUCCESS: 'COMPLETED_SUCCESS',
   FAILED: 'FAILED',
   CANCELLED: 'CANCELLED',
+  COMPLETED_ERROR: 'COMPLETED_ERROR',
 } as const;
+
+/** A request in one of these states brings no coins any more. */
+export const failedTopUps: readonly unknown[] = [
+  TOP_UP_REQUEST_STATUS.FAILED,
+  TOP_UP_REQUEST_STATUS.CANCELLED,
+  TOP_UP_REQUEST_STATUS.COMPLETED_ERROR,
+];
 
 /**
  * Rules for the fee of an online top-up. "MIN" is the option's `min_amount_for_fee`. For example, "LT_MIN" means that

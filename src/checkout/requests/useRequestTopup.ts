@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { eServicePaths } from '@/contract/paths/eServicePaths';
 import type { TopUpRequest } from '@/contract/records/topUp';
+import { failedTopUps } from '@/contract/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
@@ -17,7 +18,10 @@ type Answer = RestBody<Record<string, unknown> | null>;
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
   // A message without any data can be a refusal.
-  standing: ({ data, success, message }) => (isEmpty(data) && message && !success ? undefined : 'paid'),
+  standing: ({ data, success, message }) => {
+    if (failedTopUps.includes(data?.status)) return 'notPaid';
+    return isEmpty(data) && message && !success ? undefined : 'paid';
+  },
   isRefusal: () => true,
   lookUp: null,
   onSettled: () => {},
@@ -40,25 +44,32 @@ interface Callbacks {
 /** Requests coins, either online or from a rider who collects the cash. */
 export const useRequestTopup = ({ isOnline, onCompleted, onFailed, onUnknown }: Callbacks) => {
   /**
-   * The last request, until its result is known. If the owner asks for the same amount again, the new request gets the
+   * The last request that got no answer. If the owner asks for the same amount again, the new request gets the
    * same reference, so the coins can't be requested twice.
    */
   const open = useRef<TopUpRequest>(undefined);
+  const keepOpen = (request?: TopUpRequest) => {
+    open.current = request;
+    return onUnknown(request);
+  };
   const { pay, isPaying } = usePayment(isOnline ? onlineTopUpRequests : topUpRequests, {
     onPaid: ({ answer, payment }) => {
+      // After the owner has verified the request, no answer comes. The next request gets the bank's page.
+      if (isOnline && !answer) return keepOpen(payment.details);
       open.current = undefined;
       return onCompleted(answer?.data || {}, payment.details);
     },
     onNotPaid: (outcome) => {
+      // If this request was never sent, an earlier one may still have arrived.
+      if (outcome.reason === 'notSent' && open.current) return onUnknown(open.current);
       open.current = undefined;
       return onFailed(outcome, outcome.payment.details);
     },
-    onNotKnown: ({ payment }) => onUnknown(payment.details),
+    onNotKnown: ({ payment }) => keepOpen(payment.details),
   });
   const requestTopup = ({ data: asked, terms }: { data: TopUpRequest; terms: Terms }) => {
     const { amount, c_order_id } = open.current ?? asked;
     const data = amount === asked.amount ? { ...asked, c_order_id } : asked;
-    open.current = data;
     pay({
       terms,
       payee: '',

@@ -96,6 +96,8 @@ const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> =>
   const refusal = networkError ? networkError.result : graphQLErrors[0];
   if (!refusal) return inDoubt;
   if (refusal.code === NOT_PAID || kind.isRefusal?.(refusal)) {
+    // A service that is too busy hasn't looked at the payment, so an earlier attempt may still be made.
+    if (refusalOf(failure) === undefined) return { standing: 'notPaid', reason: 'notSent', text };
     return { standing: 'notPaid', reason: 'refused', text, refusal };
   }
   return kind.isFault?.(refusal) ? inDoubt : { ...inDoubt, text, refusal };

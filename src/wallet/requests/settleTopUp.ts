@@ -1,6 +1,5 @@
 import { restPaths } from '@/contract/paths/restPaths';
-import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
-import { STATUS_TYPES } from '@/contract/transactions';
+import { failedTopUps, TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import { askUntilKnown } from '@/services/payments/askUntilKnown';
 import type { RestBody } from '@/services/requests/sending/sendRest';
@@ -33,15 +32,13 @@ const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): To
   return isSuccessAddress && isCode(code, envConfig.HTTP_STATUS_CODE_BAD_REQUEST) ? 'success' : undefined;
 };
 
-const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
-  [TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS]: 'success',
-  [TOP_UP_REQUEST_STATUS.FAILED]: 'failure',
-  [STATUS_TYPES.COMPLETED_ERROR]: 'failure',
-  [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
+const endOfStatus = (status: string): TopUpEnd | undefined => {
+  if (failedTopUps.includes(status)) return 'failure';
+  return status === TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS ? 'success' : undefined;
 };
 
 /** True if nothing can change this top-up any more. */
-export const isTopUpOver = (status = '') => status in endsByStatus;
+export const isTopUpOver = (status = '') => endOfStatus(status) !== undefined;
 
 /** Loads the status of a top-up from the service. The result is empty if the status can't be loaded. */
 export const getRequestStatus = async (pm_req_id?: string | number) => {
@@ -62,7 +59,7 @@ export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);
   const answer = path ? await sendWithRawAnswer({ baseURL, path, params }).catch(() => undefined) : undefined;
   const status = params.pm_req_id ? await getRequestStatus(params.pm_req_id) : '';
-  const end = endsByStatus[status] ?? (answer && endOf(answer.data, leadsTo(requestUrl, successUrl)));
+  const end = endOfStatus(status) ?? (answer && endOf(answer.data, leadsTo(requestUrl, successUrl)));
   return end ?? (answer || status ? 'processing' : 'notKnown');
 };
 
@@ -70,10 +67,10 @@ export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
  * Asks for the end of a top-up after the last page of its bank. The end that the page `told` counts only if the service
  * doesn't know better. `address` is one of the top-up's redirect URLs.
  */
-export const endAfterPage = async (address: string, told: 'success' | 'failure'): Promise<TopUpEnd> => {
+export const endAfterPage = async (address: string, told: TopUpEnd): Promise<TopUpEnd> => {
   const { pm_req_id } = getPathParamsFromStringURL(address).requiredParams;
   const status = pm_req_id ? await getRequestStatus(pm_req_id) : '';
-  return endsByStatus[status] ?? (status && told === 'success' ? 'processing' : told);
+  return endOfStatus(status) ?? (status && told === 'success' ? 'processing' : told);
 };
 
 /**
@@ -82,5 +79,5 @@ export const endAfterPage = async (address: string, told: 'success' | 'failure')
  */
 export const followTopUp = (address: string, onEnd: (end: TopUpEnd) => void) => {
   const { pm_req_id } = getPathParamsFromStringURL(address).requiredParams;
-  return pm_req_id ? askUntilKnown(async () => endsByStatus[await getRequestStatus(pm_req_id)], onEnd) : undefined;
+  return pm_req_id ? askUntilKnown(async () => endOfStatus(await getRequestStatus(pm_req_id)), onEnd) : undefined;
 };

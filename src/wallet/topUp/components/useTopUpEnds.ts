@@ -112,7 +112,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
         }),
       ),
     /** Ends the top-up after the bank's last page, which has `told` how it ended. */
-    endPage: (told: 'success' | 'failure') => endBy(() => endAfterPage(failure_redirect_url, told)),
+    endPage: (told: TopUpEnd) => endBy(() => endAfterPage(failure_redirect_url, told)),
     /** Opens the screen that waits for the result. That screen sends its request for the result to `address`. */
     openProcessing: (address: string, referenceNumber?: number, pressedBack = false) => {
       const requestUrl = withNumbers(address, referenceNumber);

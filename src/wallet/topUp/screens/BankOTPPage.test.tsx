@@ -18,7 +18,7 @@ import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import BankOTPPage from './BankOTPPage';
 import TopUpTransactionSuccess from './TopUpTransactionSuccess';
 
-const mockPage: { onAddress?: (address: string) => void } = {};
+const mockPage: { onAddress?: (address: string) => void; onPressBack?: () => void } = {};
 jest.mock('@/wallet/components/BankPageView', () => ({
   BankPageView: (props: object) => {
     Object.assign(mockPage, props);
@@ -26,7 +26,10 @@ jest.mock('@/wallet/components/BankPageView', () => ({
   },
 }));
 jest.mock('@/ui/templates/SimpleTemplate', () => ({
-  SimpleTemplate: ({ children }: { children: unknown }) => children,
+  SimpleTemplate: ({ children, onPressBack }: { children: unknown; onPressBack: () => void }) => {
+    Object.assign(mockPage, { onPressBack });
+    return children;
+  },
 }));
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
 const mockFrame: { title?: string; emphasis?: string } = {};
@@ -114,3 +117,26 @@ test.each<['success' | 'failure', string, string, string]>([
   act(() => UserContext.update({ profileDetails: { points: 1500 } }));
   expect(mockFrame.emphasis ?? '').toBe(balance);
 });
+
+test.each([
+  ['has called it paid', [`${bank}/success`], [['TopUpTransactionSuccess', 'PROCESSING']], 0],
+  ['has not taken anything', [`${bank}/login`], [], 1],
+])(
+  'after a bank’s page that %s, Back leads to the form only if nothing was paid',
+  async (_, addresses, results, backs) => {
+    const navigation = { replace: jest.fn(), goBack: jest.fn() };
+    const props = { route: { params: { response: ends } }, navigation } as never as ScreenProps<'BankOTPPage'>;
+    dispatch(startPurchase({}));
+    render(
+      <Provider store={store}>
+        <BankOTPPage {...props} />
+      </Provider>,
+    );
+    await act(async () => {
+      for (const address of addresses) mockPage.onAddress?.(address);
+      mockPage.onPressBack?.();
+    });
+    const opened = navigation.replace.mock.calls.map(([name, { status }]) => [name, status]);
+    expect([opened, navigation.goBack.mock.calls.length]).toEqual([results, backs]);
+  },
+);

@@ -151,6 +151,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
       return topUp.openProcessing(failure_redirect_url, undefined, true);
     }
     if (kind === 'gcash') return topUp.settle();
+    // The coins may come later, and an owner who sees only the form with the old balance would top up again.
+    if (!isBill && hasSeenPayment.current) return topUp.endPage('processing');
     leave();
   };
   useBackHandler({ onPressBack });
