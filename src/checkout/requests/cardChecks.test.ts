@@ -25,6 +25,20 @@ test.each([
   );
 });
 
+test('the owner learns that a bank has refused the card while the app stays open', async () => {
+  jest.useFakeTimers();
+  const tell = jest.mocked(showToast).mockClear();
+  const answer = (status: string) =>
+    jest.mocked(runOperation).mockResolvedValue({ response: { id: 'order-2', parcels: [{ status }] } });
+  answer('PAYMENT_PENDING');
+  watchCardCheck('order-2');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(tell).not.toHaveBeenCalled();
+  answer('CANCELLED');
+  await jest.advanceTimersByTimeAsync(120_000);
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
 const after = (wait: number, ...statuses: string[]) =>
   new Promise<object>((resolve) =>
     setTimeout(resolve, wait, { response: { parcels: statuses.map((status) => ({ status })) } }),

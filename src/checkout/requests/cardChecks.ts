@@ -3,7 +3,7 @@ import { areSomeParcelsPaymentPending } from '@/checkout/rules/order/parcelTests
 import type { OrderRecord } from '@/contract/records/order';
 import { GET_ORDER } from '@/orders/requests/orderDocuments';
 import { askUntilKnown } from '@/services/payments/askUntilKnown';
-import { settlePayments } from '@/services/payments/earlierPayments';
+import { follow, settlePayments } from '@/services/payments/earlierPayments';
 import type { PaymentKind } from '@/services/payments/paymentKind';
 import { resultRead, tellResult } from '@/services/payments/unreadResults';
 import { keepPayment } from '@/services/payments/unsettledPayments';
@@ -34,12 +34,12 @@ const cardChecks: PaymentKind<Answer> = {
   },
 };
 
-/**
- * Remembers an order whose card is still being checked. If the bank refuses the card, the order is cancelled. The app
- * then tells the owner at a later start.
- */
-export const watchCardCheck = (orderId: string) =>
-  keepPayment(cardChecks.name, { reference: orderId, startedAt: Date.now() });
+/** Remembers an order whose card is still being checked. If the bank refuses the card, a message tells the owner. */
+export const watchCardCheck = (orderId: string) => {
+  const payment = { reference: orderId, startedAt: Date.now() };
+  keepPayment(cardChecks.name, payment);
+  follow(cardChecks, payment);
+};
 
 export const settleCardChecks = () => settlePayments(cardChecks);
 

@@ -52,3 +52,20 @@ test('if an order is told again at the next start, goods that were added since t
   expect(cartAfter('new')).toEqual([]);
   expect(cartAfter('known', Date.now())).toEqual(['soap']);
 });
+
+test('the goods of a supplier who has refused its part of an order stay in the cart', () => {
+  connectSlices(myCartSlice, checkoutSlice);
+  const [soap, rice] = [cartEntry('soap', 2), cartEntry('rice', 1)];
+  dispatch(addToCart({ soap, rice }));
+  const payloads = [orderPayload([soap]), { ...orderPayload([rice]), merchant_id: '2' }];
+  const parcels = [
+    { parcelId: '1', merchant_id: '1', status: 'PENDING' },
+    { parcelId: '2', merchant_id: '2', status: 'REJECTED' },
+  ];
+  const payment = { reference: 'refused in part', startedAt: Date.now(), details: { payloads, shown: {} } };
+  const outcome = { standing: 'paid', isEarlier: false, text: '', payment, answer: { response: { id: '1', parcels } } };
+  const told = orderPayments.asAnswered!(outcome as never);
+  expect(told.payment.details?.payloads).toHaveLength(1);
+  finishPlacedOrder(told);
+  expect(Object.keys(read(myCartSlice.selectors.objProductList))).toEqual(['rice']);
+});

@@ -62,6 +62,20 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
   );
 };
 
+/** If a supplier has refused its part of an order, this removes that part, so that its goods stay in the cart. */
+const withoutRefused = (outcome: OrderOutcome): OrderOutcome => {
+  const { standing, payment, answer } = outcome;
+  const { parcels = [] } = answer?.response ?? {};
+  const isRefused = ({ merchant_id }: MerchantOrderPayload) => {
+    const own = parcels.filter((parcel) => String(parcel.merchant_id) === merchant_id);
+    return own.length > 0 && own.every(({ status }) => isOrderParcelCancelled(status));
+  };
+  const { details } = payment;
+  if (standing !== 'paid' || !details?.payloads.some(isRefused)) return outcome;
+  const payloads = details.payloads.filter((payload) => !isRefused(payload));
+  return { ...outcome, payment: { ...payment, details: { ...details, payloads } } };
+};
+
 /**
  * If an order is sent a second time, the service may return the first one. If its goods or its payment differ from the
  * request, this function removes the details of the request, because they don't describe the earlier order.
@@ -70,7 +84,9 @@ const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
   const { payment, answer, isEarlier, isRepeated } = outcome;
   const order = answer?.response;
   const isNew = !isEarlier && !isRepeated;
-  if (isNew || !order?.parcels?.length || (payment.details && isAsRequested(order, payment.details))) return outcome;
+  if (isNew || !order?.parcels?.length || (payment.details && isAsRequested(order, payment.details))) {
+    return withoutRefused(outcome);
+  }
   const ordered = order.parcels.flatMap(({ merchant_id, items = [] }) =>
     items.map(({ productId, quantity, amount }) => ({ merchant_id, product_id: productId, quantity, amount })),
   );

@@ -57,7 +57,7 @@ interface Campaign {
   show_sku?: Numeric | boolean;
   /** The most pesos that the promotion can give. If it is -1 or missing, there is no limit. */
   max_discount?: Numeric;
-  max_value?: number;
+  max_value?: Numeric;
   fmcg_meta?: CheckoutPromoSettings | null;
   cart_age?: number | null;
   cart_value?: number | null;

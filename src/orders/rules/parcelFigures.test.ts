@@ -85,3 +85,12 @@ test.each([
   const order = { meta: JSON.stringify({ total_order_cart_promo_discount: 50, savings }), parcels };
   expect(parcels.map((parcel) => parcelFigures(parcel, order).total)).toEqual(totals);
 });
+
+test.each([
+  ['one supplier', { 1: 20 }, [80]],
+  ['two suppliers', { 1: 20, 2: 30 }, [80, 70]],
+])('savings that only the app has written into an order still count for %s', (_, savings, totals) => {
+  const parcels = Object.keys(savings).map((merchant_id) => ({ merchant_id, items: [{ amount: { value: '100' } }] }));
+  const order = { meta: JSON.stringify({ savings }), parcels };
+  expect(parcels.map((parcel) => parcelFigures(parcel, order).total)).toEqual(totals);
+});

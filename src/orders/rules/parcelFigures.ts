@@ -34,7 +34,7 @@ const priceOf = ({ items = [] }: ParcelRecord) => sum(items.map(({ amount }) => 
  */
 const dealSavings = (parcel: ParcelRecord, { meta, parcels = [] }: OrderRecord) => {
   const own = readMeta(parcel.meta).total_order_cart_promo_discount;
-  const { total_order_cart_promo_discount: all, savings = {} } = readMeta(meta);
+  const { savings = {}, total_order_cart_promo_discount: all = sum(Object.values(savings)) } = readMeta(meta);
   if (own !== undefined || parcels.length < 2) return own ?? all;
   const seen = parcels.map(({ merchant_id = '' }) => toNumber(savings[merchant_id]));
   const shares = sum(seen) ? seen : parcels.map(priceOf);

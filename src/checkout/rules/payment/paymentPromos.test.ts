@@ -85,6 +85,11 @@ test.each([{ max_value: 2000 }, { max_discount: 200 }])(
   },
 );
 
+test.each([0, '0', '0.00', -1, '-1'])('a promotion whose largest amount is %j has none', (max_value) => {
+  const info = getPaymentPromoInfo({ paymentPromoOption: promo('a', { max_value }), paymentAmount: 3000 });
+  expect(info.totalDiscountFromPromo).toBe(50);
+});
+
 test('a promotion without a value promises nothing', () => {
   const paymentPromoOption = promo('a', { rebate_type: RebateType.PERCENTAGE, rebate_value: undefined });
   expect(getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 1000 }).message).toBe('');

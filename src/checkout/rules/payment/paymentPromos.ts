@@ -18,8 +18,11 @@ type Promo = VoucherRecord | null | undefined;
 
 // Finding the `PaymentProfile` for each way to pay
 
-const isUsable = ({ target_value, max_value }: VoucherRecord, amount: number) =>
-  toNumber(target_value) <= amount && (isEmpty(max_value) || toNumber(max_value) >= amount);
+/** The largest amount that counts for a promotion. */
+const mostCounted = (promo: Promo) => (toNumber(promo?.max_value) > 0 ? toNumber(promo?.max_value) : Infinity);
+
+const isUsable = (promo: VoucherRecord, amount: number) =>
+  toNumber(promo.target_value) <= amount && mostCounted(promo) >= amount;
 
 /** A profile without a promotion can have '', "0", 0 or null as its `promo_id`. */
 export const isDefaultProfile = ({ promo_id }: PaymentProfile) => isEmpty(promo_id) || promo_id === '0';
@@ -75,8 +78,7 @@ const isWorthIt = (promo: Promo): promo is VoucherRecord => toNumber(promo?.reba
 
 /** The discount or the cashback that a promotion gives for this amount. */
 export const worthOf = (promo: Promo, amount: number) => {
-  const counted = isEmpty(promo?.max_value) ? amount : Math.min(amount, toNumber(promo?.max_value));
-  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo });
+  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: Math.min(amount, mostCounted(promo)), promo });
   return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
 };
 
