@@ -17,7 +17,6 @@ import { cartOf } from './carts';
 import { largeOrderCoins } from './goals';
 import { type Goods, lineCoins, outsideBundle } from './lineCoins';
 import { ordersOf } from './orders';
-import { rewardOf } from './parcelPayment';
 
 const rewardsOf = ({ rewards }: PromotionRecord): PromotionRewards => JSON.parse(rewards || '{}');
 const kindOf = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_type;
@@ -64,6 +63,13 @@ const restOfCart = (world: World, store: Store, ordered: readonly string[]): Goo
     return pack ? { pack, quantity, amount: lineAmount(world, pack, quantity) } : [];
   });
 
+const reward = (promotion: PromotionRecord, amount: number, round = toCentavo) => {
+  const { rebate_type, rebate_value, max_discount } = promotion;
+  const value = Number(rebate_value);
+  const full = rebate_type === RebateType.ABSOLUTE ? value : round((amount * value) / 100);
+  return Number(max_discount) > 0 ? Math.min(full, Number(max_discount)) : full;
+};
+
 const amountOf = (goods: readonly Goods[]) => sum(goods.map(({ amount }) => amount));
 
 interface Basket {
@@ -100,7 +106,7 @@ const cartRulesFor = (world: World, store: Store, { supplier, goods, ordered }: 
     });
     const percentages = own.filter((one) => isDiscount(one) && one.rebate_type === RebateType.PERCENTAGE);
     const rate = sum(percentages.map(({ rebate_value }) => Number(rebate_value)));
-    const coins = sum(own.filter((one) => !isDiscount(one)).map((one) => rewardOf(one, amount)));
+    const coins = sum(own.filter((one) => !isDiscount(one)).map((one) => reward(one, amount)));
     return {
       off: Math.min(amount, toCentavo((quantity * pack.price * rate) / 100)),
       coins: lineCoins(world, line, coins),
@@ -151,7 +157,7 @@ export const dealsFor = (world: World, store: Store, basket: Basket, named: read
   const deals = named.filter(Boolean).map((id) => chosenDeal(world, store, basket, id, left));
   // The coins of each promotion are rounded down before they are added up.
   const rewards = (some: PromotionRecord[]) =>
-    some.map((one) => rewardOf(one, left, isDiscount(one) ? toCentavo : downToCentavo));
+    some.map((one) => reward(one, left, isDiscount(one) ? toCentavo : downToCentavo));
   const holding = [...deals, ...onOrder];
   const coins = [...lines.map((line) => line.coins), ...rewards(holding.filter((one) => !isDiscount(one)))];
   return {

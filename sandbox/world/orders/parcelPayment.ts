@@ -2,7 +2,6 @@ import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
 import { PromoType, RebateType } from '@/contract/promotions';
 import type { CreditServiceOption } from '@/contract/records/credit';
 import type { ParcelPayment } from '@/contract/records/order';
-import type { PromotionRecord } from '@/contract/records/voucher';
 import { feeOf } from '../credit/creditOptions';
 import { downToCentavo, toCentavo } from '../money';
 import { chargeOf, type Profile, rulesOf } from '../payments/paymentProfiles';
@@ -15,18 +14,12 @@ export interface Paying {
   credit?: CreditServiceOption;
 }
 
-/** The pesos that a promotion gives for an amount. */
-export const rewardOf = (promotion: PromotionRecord, amount: number, round = toCentavo) => {
-  const { rebate_type, rebate_value, max_discount } = promotion;
-  const value = Number(rebate_value);
-  const full = rebate_type === RebateType.ABSOLUTE ? value : round((amount * value) / 100);
-  return Number(max_discount) > 0 ? Math.min(full, Number(max_discount)) : full;
-};
-
 /** The pesos that the store saves or gets back because it pays in this way. `paid` is the sum that it pays. */
 const worthOf = ({ promotion }: Partial<Profile> = {}, paid: number) => {
   if (!promotion || paid < Number(rulesOf(promotion)[0]?.target_value ?? 0)) return 0;
-  return rewardOf(promotion, paid, promotion.promo_type === PromoType.DISCOUNT ? toCentavo : downToCentavo);
+  const value = Number(promotion.rebate_value);
+  if (promotion.rebate_type === RebateType.ABSOLUTE) return value;
+  return (promotion.promo_type === PromoType.DISCOUNT ? toCentavo : downToCentavo)((paid * value) / 100);
 };
 
 /**

@@ -4,7 +4,7 @@ import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/names/iconNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getFormattedPesos, getShortPesos, tokaraRoundedDown } from '@/core/values/money';
-import { isMaxDiscountSet, isSKUVoucher } from '@/goods/rules/deals/kinds';
+import { isMaxDiscountSet, isPaymentOptionsVoucher, isSKUVoucher } from '@/goods/rules/deals/kinds';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -38,7 +38,7 @@ export const AppliedPromo = ({
   if (!voucher.voucher_code) return null;
   const { totalRebateFromPromo: coins = 0, totalDiscountFromPromo: discount = 0 } = voucher;
   const isRebate = coins > 0;
-  const hasLimit = isMaxDiscountSet(voucher.max_discount);
+  const hasLimit = isMaxDiscountSet(voucher.max_discount) && !isPaymentOptionsVoucher(voucher);
   const testId = testIds.CONFIRM_ORDER_SCREEN.getAppliedPromoTestId(voucher, String(index));
   return (
     <View style={styles.promo} {...getID(testId)}>

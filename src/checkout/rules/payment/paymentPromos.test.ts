@@ -76,14 +76,11 @@ test('a promotion names the supplier without the name of the maker', () => {
   });
 });
 
-test.each([{ max_value: 2000 }, { max_discount: 200 }])(
-  'a promotion promises no more than it gives for a large order: %j',
-  (limit) => {
-    const paymentPromoOption = promo('a', { rebate_type: RebateType.PERCENTAGE, rebate_value: 10, ...limit });
-    const info = getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 3000, isSelected: true });
-    expect(info).toMatchObject({ message: expect.stringMatching(/^₱200\.00 /), totalDiscountFromPromo: 200 });
-  },
-);
+test('a promotion promises no more than it gives for a large order', () => {
+  const paymentPromoOption = promo('a', { rebate_type: RebateType.PERCENTAGE, rebate_value: 10, max_value: 2000 });
+  const info = getPaymentPromoInfo({ paymentPromoOption, paymentAmount: 3000, isSelected: true });
+  expect(info).toMatchObject({ message: expect.stringMatching(/^₱200\.00 /), totalDiscountFromPromo: 200 });
+});
 
 test.each([0, '0', '0.00', -1, '-1'])('a promotion whose largest amount is %j has none', (max_value) => {
   const info = getPaymentPromoInfo({ paymentPromoOption: promo('a', { max_value }), paymentAmount: 3000 });
@@ -96,13 +93,6 @@ test('a promotion without a value promises nothing', () => {
   expect(
     getPromoDetailsEnterSelectedAmount({ paymentPromoOption, totalAmount: 1000 }).paymentPromoInfo.promoInfo1,
   ).toBe('');
-});
-
-test('a promotion names its highest discount', () => {
-  const tenPercent = { rebate_type: RebateType.PERCENTAGE, rebate_value: 10, max_discount: 200 };
-  expect(getPaymentPromoInfo({ paymentPromoOption: promo('a', tenPercent), paymentAmount: 3000 }).message).toContain(
-    '10% (max ₱200.00)',
-  );
 });
 
 test('a promotion promises nothing if the order is too small for it', () => {

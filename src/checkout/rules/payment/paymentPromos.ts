@@ -6,7 +6,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos, getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { computeTOCRebates } from '@/goods/rules/deals/computeTOCRebates';
-import { isAbsoluteRebate, isDiscountVoucher, isMaxDiscountSet, isRebateVoucher } from '@/goods/rules/deals/kinds';
+import { isAbsoluteRebate, isDiscountVoucher, isRebateVoucher } from '@/goods/rules/deals/kinds';
 import type { PaymentOption } from './orderPaymentConstants';
 import {
   OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME,
@@ -78,16 +78,16 @@ const isWorthIt = (promo: Promo): promo is VoucherRecord => toNumber(promo?.reba
 
 /** The discount or the cashback that a promotion gives for this amount. */
 export const worthOf = (promo: Promo, amount: number) => {
-  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: Math.min(amount, mostCounted(promo)), promo });
+  const counted = Math.min(amount, mostCounted(promo));
+  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo, ignoreMaxDiscount: true });
   return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
 };
 
-/** "2%" or "2.50% (max ₱100.00)" if the promotion is a percentage. Otherwise, it is an amount in pesos. */
-const rateOf = ({ rebate_type, rebate_value, max_discount }: VoucherRecord) => {
+/** "2%" or "2.50%" if the promotion is a percentage. Otherwise, it is an amount in pesos. */
+const rateOf = ({ rebate_type, rebate_value }: VoucherRecord) => {
   const value = toNumber(rebate_value);
   if (isAbsoluteRebate(rebate_type)) return getFormattedPesos(value);
-  const most = isMaxDiscountSet(max_discount) ? ` (max ${getFormattedPesos(max_discount)})` : '';
-  return `${Number.isInteger(value) ? value : getRoundedPrice(value)}%${most}`;
+  return `${Number.isInteger(value) ? value : getRoundedPrice(value)}%`;
 };
 
 /** "Get ₱50.00 off, min. ₱1,000.00" */

@@ -16,6 +16,7 @@ test.each<[string, Reward['promo'], Partial<Reward>, number[]]>([
   ['coins that come back', { ...tenPercent, promo_type: DYNAMIC_REBATE }, {}, [0, 100]],
   ['a discount up to its maximum', { ...tenPercent, max_discount: 60 }, {}, [60, 0]],
   ['a discount up to the price', { ...tenPercent, rebate_type: RebateType.ABSOLUTE }, { amount: 8 }, [8, 0]],
+  ['a discount without its maximum', { ...tenPercent, max_discount: 60 }, { ignoreMaxDiscount: true }, [100, 0]],
   ['nothing while the cart is too small', tenPercent, { voucherAppliedStatus: 1 }, [0, 0]],
   ['nothing from a voucher for products', { ...tenPercent, rule_type: RuleType.PRODUCT }, {}, [0, 0]],
 ])('%s', (_, promo, change, [totalDiscountFromPromo, totalRebateFromPromo]) => {

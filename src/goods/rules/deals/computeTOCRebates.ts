@@ -19,6 +19,7 @@ interface OrderReward {
   /** The amount from which the reward is calculated, in pesos. */
   amount?: unknown;
   promo?: Partial<VoucherRecord> | null;
+  ignoreMaxDiscount?: boolean;
 }
 
 type Promo = OrderReward['promo'];
@@ -32,9 +33,9 @@ const bringsBack = (promo: Promo) =>
   isTOCRebatePromo(promo) || isTOCCheckoutRebatePromo(promo) || (isRuleOrPayment(promo) && isRebateVoucher(promo));
 
 /** The discount and the coins of a voucher for a whole order, or for a payment method. */
-export const computeTOCRebates = ({ voucherAppliedStatus, amount, promo }: OrderReward) => {
+export const computeTOCRebates = ({ voucherAppliedStatus, amount, promo, ignoreMaxDiscount = false }: OrderReward) => {
   const isWorthIt = isVoucherApplied({ voucherAppliedStatus }) && toNumber(promo?.rebate_value) > 0;
-  const most = isMaxDiscountSet(promo?.max_discount) ? toNumber(promo?.max_discount) : Infinity;
+  const most = !ignoreMaxDiscount && isMaxDiscountSet(promo?.max_discount) ? toNumber(promo?.max_discount) : Infinity;
   const reward = promo && isWorthIt ? Math.min(getPotentialRebate(amount, promo), most) : 0;
   return {
     // A discount can't be higher than the price.

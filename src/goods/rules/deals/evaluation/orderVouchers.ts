@@ -88,7 +88,13 @@ export const getNoSkuPromos = ({
       .map((voucher) => {
         const { totalWalletPayments: amount = 0 } = voucher;
         const status = statusAt(cartData.amountNoShippingFee, toNumber(voucher.target_value));
-        return withWorth(voucher, status, amount);
+        const worth = computeTOCRebates({
+          voucherAppliedStatus: status,
+          amount,
+          promo: voucher,
+          ignoreMaxDiscount: true,
+        });
+        return { ...withWorth(voucher, status, amount), ...worth };
       }),
   ];
 };
