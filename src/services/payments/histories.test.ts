@@ -54,7 +54,9 @@ const startApp = async (kept: readonly (readonly [string, unknown])[]) => {
   const { fakeBackEnd, whenNoRequestRuns } = await import('@/services/requests/fakeBackEnd');
   const { envConfig } = await import('@/core/settings/envConfig');
   const baseURL = envConfig.TELCO_API_BASE_URL;
-  return { keyValueStore, signIn, payOnce, settlePayments, fakeBackEnd, whenNoRequestRuns, baseURL };
+  /** Ends the app with all its timers. */
+  const close = sessionOperations.signOut;
+  return { keyValueStore, signIn, close, payOnce, settlePayments, fakeBackEnd, whenNoRequestRuns, baseURL };
 };
 
 type Status = 'DONE' | 'FAILED' | 'PENDING';
@@ -180,7 +182,9 @@ const live = async (seed: number) => {
         for (let turn = chance() * 60; turn > 0; turn--) await null;
         app.run.isOver = true;
         const { keyValueStore } = app;
-        app = await open(keyValueStore.keys().map((key) => [key, keyValueStore.get(key)]));
+        const kept = keyValueStore.keys().map((key) => [key, keyValueStore.get(key)] as const);
+        app.close();
+        app = await open(kept);
       }
       await end;
     }
@@ -213,6 +217,7 @@ const live = async (seed: number) => {
     await app.press();
     await app.whenNoRequestRuns();
   }
+  app.close();
   return { ...result, isBlocked: paid().length === before };
 };
 
