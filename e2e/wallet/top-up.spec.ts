@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from '../support/camera';
+import { comeToRest } from '../support/lookFirst';
 import { openScreen } from '../support/openScreen';
 import { choosePayment, openWaysToPay } from '../support/orderPayment';
 import { putOnOtherSite } from '../support/otherSite';
@@ -12,6 +13,8 @@ const openMethods = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   await page.getByText('Mag-top up').first().tap();
   await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
+  // The first time, the linked accounts move the ways below them.
+  await comeToRest(page);
 };
 
 /** Starts the app, and opens the GCash page on which the owner can pay for a top-up of ₱1,000. */
