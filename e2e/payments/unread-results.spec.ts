@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { choosePayment, confirmId, openWaysToPay } from '../support/orderPayment';
+import { choosePayment, confirmId, openWaysToPay, orderGoods } from '../support/orderPayment';
 import type { Sandbox } from '../support/sandbox';
 import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from '../support/sellLoad';
 import { startSignedIn } from '../support/startSignedIn';
@@ -13,6 +13,20 @@ const sellUnclearLoad = async (page: Page, sandbox: Sandbox) => {
   await sandbox.trouble('GET orders/status', 'serverError', { times: 9 });
   await pay(page);
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+};
+
+/** Sells a load whose answer gets lost. The returned function decides what the service then says about the load. */
+const sellLostLoad = async (page: Page, sandbox: Sandbox) => {
+  await startSignedIn(page, sandbox);
+  await openLoadPayment(page);
+  await sandbox.trouble('load', 'answerLost');
+  let found: object | null = null;
+  await page.route(/orders\/status\?/, (route) => route.fulfill({ json: { success: true, data: found } }));
+  await pay(page);
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+  return (transaction_status: string) => {
+    found = { transaction_status };
+  };
 };
 
 /** Returns a list of the messages that were visible for at least a second. */
@@ -78,20 +92,36 @@ test('a failure that the page has shown in place of "not sure yet" is not told a
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox);
-  await openLoadPayment(page);
-  await sandbox.trouble('load', 'answerLost');
-  let found: object | null = null;
-  await page.route(/orders\/status\?/, (route) => route.fulfill({ json: { success: true, data: found } }));
-  await pay(page);
-  const doubt = page.getByText('Hindi pa sigurado', { exact: true });
-  await expect(doubt).toBeVisible();
-  found = { transaction_status: 'ORDER_NOT_PROCESSED' };
-  await expect(doubt).toBeHidden({ timeout: 20_000 });
+  const endWith = await sellLostLoad(page, sandbox);
+  endWith('ORDER_NOT_PROCESSED');
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeHidden({ timeout: 20_000 });
   await page.waitForTimeout(1500);
   await page.goto('/');
   await page.waitForTimeout(10_000);
   await expect(page.getByTestId('toast')).toBeHidden();
+});
+
+test('a failure that is known only later stays until the owner touches the screen, and hides no other message', async ({
+  page,
+  sandbox,
+}) => {
+  const endWith = await sellLostLoad(page, sandbox);
+  await orderGoods(page, sandbox, { '1101000': 60 }, 3);
+  await choosePayment(page, 7);
+  const form = page.frameLocator('iframe');
+  await form.getByLabel(/Numero ng card/).fill('4111111111111111');
+  await form.getByLabel(/MM\/YY/).fill('1239');
+  await form.getByLabel('CVV').fill('123');
+  endWith('FAILED');
+  const told = page.getByText(/^Hindi natuloy ang Regular 50/);
+  await expect(told).toBeVisible({ timeout: 20_000 });
+  await page.waitForTimeout(5000);
+  // The app doesn't hear a touch in a frame.
+  await form.getByRole('button', { name: /Gamitin/ }).tap();
+  await expect(page.getByText(/Hindi tinanggap ang card/)).toBeVisible();
+  await expect(told).toBeVisible();
+  await page.touchscreen.tap(200, 30);
+  await expect(told).toBeHidden();
 });
 
 test('at the next start, the owner has time to read the results of two payments', async ({ page, sandbox }) => {

@@ -28,8 +28,8 @@ const showInTurn = (message: string, { onRead, isOver }: ToastOptions) => {
 let endsAt = 0;
 
 export const showToast = (message: string, options: ToastOptions) => {
-  const { isShort, isCentered = false, onRead, isOver } = options;
-  if (isTooLong(message)) return onRead ? showInTurn(message, options) : showAlert('', message);
+  const { isShort, isCentered = false, onRead, isOver, staysOpen } = options;
+  if (staysOpen || isTooLong(message)) return onRead ? showInTurn(message, options) : showAlert('', message);
   const wait = endsAt - performance.now();
   if (isOver && wait > 0) return void setTimeout(showToast, wait, message, options);
   if (isOver?.()) return;

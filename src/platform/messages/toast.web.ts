@@ -1,5 +1,5 @@
 import { fontFamily } from '@/platform/views/fonts';
-import { readingTime, type ToastOptions } from './toastOptions';
+import { readingTime, type ToastKind, type ToastOptions } from './toastOptions';
 
 /** Banners appear at the top of the page, because buttons and the keyboard are at the bottom. */
 const place = `position:fixed;left:50%;top:calc(12px + env(safe-area-inset-top));transform:translateX(-50%);
@@ -14,38 +14,54 @@ const kinds = {
 };
 
 let shown: HTMLElement | undefined;
+/** The last message with `staysOpen`. While it is on the screen, others appear below it. */
+let standing: HTMLElement | undefined;
 /** The time by which the owner has read the last "bad" message. A new "note" waits until then. */
 let readAt = 0;
 /** Until this time, no other message may replace the last one, because it has `onRead`. */
 let heldUntil = 0;
+
+const draw = (message: string, { color, sign }: (typeof kinds)[ToastKind]) => {
+  const toast = document.createElement('div');
+  toast.setAttribute('role', 'status');
+  toast.dataset.testid = 'toast';
+  toast.style.cssText = `${place}background:${color}`;
+  if (standing?.isConnected) toast.style.top = `${standing.getBoundingClientRect().bottom + 8}px`;
+  toast.innerHTML = `<svg aria-hidden="true" width="20" height="20" viewBox="0 0 24 24" style="flex:none" fill="none"
+    stroke="currentColor" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"
+    ><circle cx="12" cy="12" r="9"/><path d="${sign}"/></svg>`;
+  toast.append(message);
+  document.body.append(toast);
+  return toast;
+};
 
 /**
  * Shows the message as a banner, because browsers have no toasts. A new banner replaces the last one. If the last
  * message was "bad", a "note" waits until the owner has read it.
  */
 export const showToast = (message: string, options: ToastOptions) => {
-  const { isShort, kind = 'bad', onRead, isOver } = options;
-  const stay = isShort ? 2000 : 3500;
+  const { isShort, kind = 'bad', onRead, isOver, staysOpen } = options;
   const wait = Math.max(heldUntil, kind === 'note' ? readAt : 0) - performance.now();
   if (wait > 0) return void setTimeout(showToast, wait, message, options);
+  if (staysOpen && standing?.isConnected) return void setTimeout(showToast, 500, message, options);
   if (isOver?.()) return;
+  shown?.remove();
+  const toast = draw(message, kinds[kind]);
+  const stay = isShort ? 2000 : 3500;
+  const startTime = () => {
+    if (onRead) setTimeout(onRead, readingTime);
+    setTimeout(() => {
+      toast.style.opacity = '0';
+      setTimeout(() => toast.remove(), 200);
+    }, stay);
+  };
+  if (staysOpen) {
+    standing = toast;
+    addEventListener('pointerdown', startTime, { once: true, capture: true });
+    return;
+  }
+  shown = toast;
   readAt = kind === 'bad' ? performance.now() + stay : 0;
   heldUntil = onRead ? performance.now() + 1.5 * readingTime : 0;
-  if (onRead) setTimeout(onRead, readingTime);
-  shown?.remove();
-  const { color, sign } = kinds[kind];
-  const toast = document.createElement('div');
-  toast.setAttribute('role', 'status');
-  toast.dataset.testid = 'toast';
-  toast.style.cssText = `${place}background:${color}`;
-  toast.innerHTML = `<svg aria-hidden="true" width="20" height="20" viewBox="0 0 24 24" style="flex:none" fill="none"
-    stroke="currentColor" stroke-width="1.75" stroke-linecap="round" stroke-linejoin="round"
-    ><circle cx="12" cy="12" r="9"/><path d="${sign}"/></svg>`;
-  toast.append(message);
-  document.body.append(toast);
-  shown = toast;
-  setTimeout(() => {
-    toast.style.opacity = '0';
-    setTimeout(() => toast.remove(), 200);
-  }, stay);
+  startTime();
 };

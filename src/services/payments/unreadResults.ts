@@ -62,16 +62,17 @@ export const resultLeft = (reference: string) => {
 
 const kinds = { paid: 'good', notPaid: 'bad', notKnown: 'note' } as const;
 
+type Ended = Pick<PaymentOutcome<unknown, unknown>, 'standing' | 'payment'> & { isEarlier?: boolean };
+
 /** Tells in a message how a payment has ended. */
-export const tellResult = (
-  { standing, payment: { reference } }: Pick<PaymentOutcome<unknown, unknown>, 'standing' | 'payment'>,
-  message: string,
-) => {
+export const tellResult = ({ standing, payment: { reference }, isEarlier }: Ended, message: string) => {
   // After a successful second try, the message about the first one would invite another payment.
   const mayBeOver = standing === 'notPaid' && unread.has(reference);
   showToast(message, {
     isShort: false,
     kind: kinds[standing],
+    // The app asks by itself how an earlier payment has ended, so the owner may not be looking at this moment.
+    staysOpen: isEarlier && standing === 'notPaid',
     onRead: () => resultRead(reference),
     isOver: () => mayBeOver && !unread.has(reference),
   });
