@@ -83,19 +83,23 @@ export const WebView = ({
 }: WebViewProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isLoaded, setLoaded] = useState(false);
-  useImperativeHandle(
-    ref,
-    () => ({
-      run: (text) => runIn(windowOf(frame.current), text),
-      post: (message, origin) => frame.current?.contentWindow?.postMessage(message, origin),
-    }),
-    [],
-  );
+  /** True while the frame shows `html`. Such a page has the origin of the app, and not that of its `address`. */
+  const showsHtml = () => {
+    const page = windowOf(frame.current);
+    return html !== undefined && page !== undefined && isCopy(page);
+  };
+  useImperativeHandle(ref, () => ({
+    run: (text) => runIn(windowOf(frame.current), text),
+    post: (message, origin) => {
+      const isForHtml = showsHtml() && origin === originOf(address);
+      frame.current?.contentWindow?.postMessage(message, isForHtml ? location.origin : origin);
+    },
+  }));
 
   // Without an origin, the page can't read the app's data. Neither can the pages that it leads to.
   const hasNoOrigin = isSealed && isOwnPage(address);
   const listen = useEffectEvent(({ source, data, origin }: MessageEvent) => {
-    const sender = hasNoOrigin && origin === 'null' ? address : origin;
+    const sender = (hasNoOrigin && origin === 'null') || showsHtml() ? address : origin;
     if (source === frame.current?.contentWindow && typeof data === 'string') hear(listening, data, sender);
   });
   useEffect(() => {
@@ -127,9 +131,9 @@ export const WebView = ({
     return () => stop.abort();
   }, [address, isFetched]);
   const copy = isFetched ? fetched.html : html;
-  // With `allow-same-origin`, a copied page could read the app's data. So a copy gets `allow-same-origin` only if the
-  // original is one of the app's own pages.
-  const hasOrigin = !hasNoOrigin && (copy === undefined || originOf(address) === location.origin);
+  // With `allow-same-origin`, a copied page could read the app's data. So a copy gets `allow-same-origin` only if it comes
+  // with the app, or if the original is one of the app's own pages.
+  const hasOrigin = !hasNoOrigin && (!isFetched || originOf(address) === location.origin);
   const rights = [freedoms, hasOrigin && 'allow-same-origin', !hasNoOrigin && 'allow-popups-to-escape-sandbox'];
 
   const leave = (url: string) => {
