@@ -118,7 +118,7 @@ const makeWithEmptyAnswer = async (change: Change, body: object | string = '') =
 };
 
 test.each(Object.entries(changes))('%s counts as saved if the answer is empty', async (_, [told, change]) => {
-  for (const body of ['', { success: true }, { data: null }]) {
+  for (const body of ['', 'OK', { success: true }, { data: null }]) {
     expect(await makeWithEmptyAnswer(change, body)).toEqual([told]);
   }
 });

@@ -105,6 +105,8 @@ export const sendRest = <Data = unknown>(request: RestRequest): Promise<RestAnsw
     // If the connection breaks while the phone reads an answer, the text may be empty.
     const isCutOff = method === 'GET' && !answer.text && answer.status !== 204;
     if (!isSuccess(answer.status) || isCutOff) throw failureOf(answer);
-    const fields = parse(answer, baseURL === envConfig.PLAY_STORE_ZT_BASE_URL);
+    // Some servers write the name of the status into an answer that has no content.
+    const isEmpty = method !== 'GET' && /^(ok|created|accepted)$/i.test(answer.text.trim());
+    const fields = isEmpty ? { data: '' } : parse(answer, baseURL === envConfig.PLAY_STORE_ZT_BASE_URL);
     return { data: { ...pick(fields), ok: true } as RestBody<Data>, status: answer.status, headers: answer.headers };
   });
