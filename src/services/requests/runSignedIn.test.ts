@@ -3,6 +3,7 @@ import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { fakeBackEnd } from './fakeBackEnd';
 import { runOperation } from './runOperation';
+import { renewTokens } from './sending/signInRenewal';
 import { sendSignedIn } from './sendSignedIn';
 
 const renewed = { body: { data: { response: { accessToken: 'new', refreshToken: 'next' } } } };
@@ -32,3 +33,24 @@ test.each([
     expect([requests.filter(({ name }) => name === 'asked').length, gateNow()]).toEqual([times, 'open']);
   },
 );
+
+test('a service that refuses a store does not make the app renew the sign-in with each request', async () => {
+  sessionOperations.signOut();
+  saveTokens({ accessToken: 'old', refreshToken: 'renew' });
+  const requests = fakeBackEnd(({ name }) => (name === 'refreshToken' ? renewed : { status: 403, body: refused }));
+  for (let times = 0; times < 3; times++) await expect(sendSignedIn(rest)).rejects.toMatchObject({ message: 'No' });
+  expect(requests.filter(({ name }) => name === 'refreshToken').length).toBeLessThan(2);
+});
+
+test('a store that has just got a right gets a sign-in with it, even if the last renewal was a moment ago', async () => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  saveTokens({ accessToken: 'old', refreshToken: 'renew' });
+  let renewals = 0;
+  fakeBackEnd(({ name }) => {
+    if (name !== 'refreshToken') return renewals < 2 ? { status: 403, body: refused } : {};
+    renewals += 1;
+    return { body: { data: { response: { accessToken: `new ${renewals}`, refreshToken: 'next' } } } };
+  });
+  await renewTokens();
+  expect(await sendSignedIn(rest)).toMatchObject({ ok: true });
+});

@@ -57,6 +57,9 @@ const mostRuns = 3;
  */
 let acceptedAt = 0;
 
+/** The time when a service last refused a store even with a new sign-in. For the next minute, no refusal renews it. */
+let renewedInVainAt = 0;
+
 /**
  * Sends a request. If the sign-in has expired, this renews the sign-in and sends the request again, up to three times
  * in all. A request that moves money or carries a code or an MPIN is sent only once.
@@ -95,8 +98,11 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       // The service may have refused only this request, for example because the MPIN is wrong, or because the store has no
       // right to it. Then a new sign-in doesn't help, and the owner has to read the reason.
       const isForbidden = failure.status === envConfig.HTTP_STATUS_CODE_FORBIDDEN;
-      const isUnclear = isProof || token !== oldToken || (movesMoney && isForbidden);
+      const isRenewed = token !== oldToken;
+      const isInVain = Math.abs(Date.now() - renewedInVainAt) < 60_000;
+      const isUnclear = isProof || isRenewed || (isForbidden && (movesMoney || isInVain));
       if (isUnclear && getAccessToken() === token && !(await isSignInRefused().finally(stopOnceSignedOut))) {
+        if (isForbidden && isRenewed) renewedInVainAt = Date.now();
         // Some services notice before others that a sign-in has expired, so the next payment gets a new one.
         if (movesMoney && !isProof) renewTokens().catch(() => {});
         throw failure;
