@@ -104,6 +104,15 @@ test.each([
   },
 );
 
+test('a right MPIN replaces the tokens of a signed-in owner, because the old ones may have ended', async () => {
+  keyValueStore.set(envConfig.REFRESH_TOKEN, 'old');
+  fakeBackEnd(() => ({ body: { data: { response: { accessToken: 'new', refreshToken: 'new' } } } }));
+  await open(VerificationScreen, { source: 'verification', mobile_number: '9171234567' });
+  for (const digit of '2580') fireEvent.press(screen.getByTestId(`mpin-key-${digit}`));
+  await act(whenNoRequestRuns);
+  expect(keyValueStore.get(envConfig.REFRESH_TOKEN)).toBe('new');
+});
+
 test.each([
   [{ is_verified: false, msg: 'Wrong' }, 'Opened', true],
   [{ is_verified: '0', msg: 'Wrong' }, 'Opened', true],
