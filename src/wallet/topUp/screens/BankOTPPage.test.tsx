@@ -140,3 +140,27 @@ test.each([
     expect([opened, navigation.goBack.mock.calls.length]).toEqual([results, backs]);
   },
 );
+
+test('while the app asks how a top-up has ended, Back doesn’t hide the result', async () => {
+  let answer = () => {};
+  const asked = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  fakeBackEnd(({ url }) => (url.includes('status') ? asked.then(() => ({})) : {}));
+  const response = { ...ends, failure_redirect_url: `${ends.failure_redirect_url}?pm_req_id=7` };
+  const navigation = { replace: jest.fn(), goBack: jest.fn() };
+  const props = { route: { params: { response } }, navigation } as never as ScreenProps<'BankOTPPage'>;
+  render(
+    <Provider store={store}>
+      <BankOTPPage {...props} />
+    </Provider>,
+  );
+  await act(async () => mockPage.onAddress?.(ends.success_redirect_url));
+  await act(async () => mockPage.onPressBack?.());
+  await act(async () => {
+    answer();
+    await whenNoRequestRuns();
+  });
+  const opened = navigation.replace.mock.calls.map(([name, { status }]) => [name, status]);
+  expect([opened, navigation.goBack.mock.calls]).toEqual([[['TopUpTransactionSuccess', 'SUCCESS']], []]);
+});

@@ -153,7 +153,8 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     if (kind === 'gcash') return topUp.settle();
     // The coins may come later, and an owner who sees only the form with the old balance would top up again.
     if (!isBill && hasSeenPayment.current) return topUp.endPage('processing');
-    leave();
+    // Once the app asks how the top-up has ended, the result follows.
+    if (!topUp.isSettling) leave();
   };
   useBackHandler({ onPressBack });
 
