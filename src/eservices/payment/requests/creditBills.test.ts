@@ -54,6 +54,15 @@ test.each([
 );
 
 test.each([
+  ['is still at work', { status: 'PENDING', total_paid_amount: '0.00' }, '664.06'],
+  ['has paid a part', { status: 'SUCCESS', total_paid_amount: '600.00' }, '600.00'],
+])('if the service %s, the owner reads the sum of the payment', (_, data, amount) => {
+  const payment = { reference: 'R', startedAt: Date.now() };
+  const answer = { ok: true, data: { amount: '664.06', ...data } };
+  expect(creditBills.end({ standing: 'notKnown', payment, answer, isEarlier: false, text: '' }).amount).toBe(amount);
+});
+
+test.each([
   ['COMPLETED_SUCCESS', 'paid'],
   ['COMPLETED_ERROR', 'notPaid'],
 ])('a payment with the status %s has ended: %s', (status, standing) => {

@@ -111,8 +111,8 @@ export const creditBills = servicePayments({
     return known.includes(answer.status) ? setLedraPaymentStatus(answer.status) : undefined;
   },
   describe: (answer) => ({
-    // Nothing is paid yet when the bank's page opens.
-    amount: bankPageOf(answer) ? answer.amount : answer.total_paid_amount,
+    // Nothing is paid yet when the bank's page opens, or while the service is at work.
+    amount: bankPageOf(answer) || !toNumber(answer.total_paid_amount) ? answer.amount : answer.total_paid_amount,
     amountLeft: amountLeft(answer),
   }),
   note: ({ payment, answer, refusal }) => {
