@@ -11,11 +11,13 @@ import { fetchBillerAmount } from '@/eservices/rules/billForm';
  * allowed.
  */
 export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, spendable: number) => {
-  const isOutside = amount > 0 && (amount < toNumber(min_amount) || (!!max_amount && amount > toNumber(max_amount)));
+  // Some services send "0.00" for a wallet without a limit.
+  const most = toNumber(max_amount);
+  const isOutside = amount > 0 && (amount < toNumber(min_amount) || (most > 0 && amount > most));
   return {
     balance: amount > spendable ? EWALLET_ERROR_MESSAGES.NOT_ENOUGH_BALANCE : '',
     range: isOutside
-      ? EWALLET_ERROR_MESSAGES.MIN_MAX_INPUT(getShortPesos(min_amount), max_amount ? getShortPesos(max_amount) : '')
+      ? EWALLET_ERROR_MESSAGES.MIN_MAX_INPUT(getShortPesos(min_amount), most > 0 ? getShortPesos(most) : '')
       : '',
   };
 };
