@@ -26,7 +26,10 @@ export const successTexts = createTexts({
   SALAMAT_TOVRANI: ['Salamat sa order mo!', 'Thank you for your order!'],
   CONFIRMING_ORDER_FROM_LINE_BREAK: ['Kinukumpirma na ang order mo sa', 'Your order is being confirmed by'],
   OUR_PARTNERS: ['mga supplier namin', 'our partners'],
-  CANCELLED: ['Nakansela ang order na ito.', 'This order was cancelled.'],
+  REFUSED: [
+    'Hindi tinanggap ang order na ito. Nasa cart mo pa ang mga produkto.',
+    'This order was not accepted. Its goods are still in your cart.',
+  ],
   MERGED: ['Kasabay ng nauna mong order', 'Comes with your earlier order'],
   OPEN_ORDER: ['Tingnan', 'View'],
   TRACK_ORDER: ['I-track ang order', 'Track order'],

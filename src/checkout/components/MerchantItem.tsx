@@ -2,7 +2,6 @@ import { Text, View } from 'react-native';
 import { ItemInCart } from '@/checkout/components/success/ItemInCart';
 import { PaymentLines } from '@/checkout/components/success/PaymentLines';
 import { onTrackOrder } from '@/checkout/components/success/waysOn';
-import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
 import { successTexts as texts } from '@/checkout/successTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -30,8 +29,6 @@ export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantI
   const isOwn = (one: { merchant_id?: string }) => String(one.merchant_id) === String(merchant_id);
   const parcel = response?.parcels?.find(isOwn);
   const date = deliveryDates.find(({ selected }) => selected)?.date;
-  const arrival = date && `${texts.IT_ARRIVES_ON} ${formatDate(date, dateFormats.dddMMMD)}`;
-  const plan = isOrderParcelCancelled(parcel?.status) ? texts.CANCELLED : arrival;
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -40,7 +37,9 @@ export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantI
           <Text style={styles.name} numberOfLines={2}>
             {name}
           </Text>
-          {plan && <Text style={styles.label}>{plan}</Text>}
+          {date && (
+            <Text style={styles.label}>{`${texts.IT_ARRIVES_ON} ${formatDate(date, dateFormats.dddMMMD)}`}</Text>
+          )}
           {response?.merge_with?.some(isOwn) && <Text style={styles.note}>{texts.MERGED}</Text>}
         </View>
         {parcel && (
