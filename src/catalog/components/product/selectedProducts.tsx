@@ -1,7 +1,10 @@
-import { createContext, type ReactNode, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { loadProducts } from '@/catalog/requests/loadProducts';
 import type { ProductRecord } from '@/contract/records/product';
+import { useNewDay } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
 import {
   type ChosenQuantities,
   changedQuantity,
@@ -11,6 +14,7 @@ import {
 } from '@/goods/rules/products/quantities';
 import { myCartSlice } from '@/goods/state/myCartSlice';
 import { usePricedProducts } from '@/goods/state/products/usePricedProducts';
+import { useLoad } from '@/services/requests/useLoad';
 
 interface SelectedProducts {
   /** The packs of the open product. Each `quantity` is the one that the owner has chosen, or the one in the cart. */
@@ -42,6 +46,15 @@ export const SelectedProductsContextProvider = ({ children }: { children: ReactN
   const cart = useSelector(cartEntries);
   const priced = usePricedProducts(products);
   const selectedProducts = useMemo(() => withChosenQuantities(priced, chosen, cart), [priced, chosen, cart]);
+
+  // The packs came with the screen. If it was left open over night, their prices are those of yesterday.
+  const [isOld, setIsOld] = useState(false);
+  useNewDay(() => setIsOld(true));
+  const wanted = products.map(({ id }) => id);
+  const { data } = useLoad(() => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted }), isOld && wanted.join());
+  useEffect(() => {
+    if (data?.items.length) setSelection((selection) => ({ ...selection, products: data.items }));
+  }, [data]);
 
   const [operations] = useState(() => {
     const set = (productId: string, quantityOf: (pack: ProductRecord) => number) =>

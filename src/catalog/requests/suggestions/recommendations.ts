@@ -4,9 +4,12 @@ import { changeRecommendations } from '@/catalog/state/recommendationsSlice';
 import { storageKeys } from '@/contract/names/storageKeys';
 import type { ServerRecommendation } from '@/contract/records/recommendation';
 import { keyValueStore } from '@/core/keyValueStore';
-import { dispatch } from '@/core/state/store';
+import { dispatch, read } from '@/core/state/store';
 import { toJSONStringify } from '@/core/values/json';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { hasCurrentPrice } from '@/goods/state/products/storeProducts';
+import { isDeal } from '@/goods/state/products/superDeals';
+import { productsSlice } from '@/goods/state/productsSlice';
 import { answered, recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
@@ -45,7 +48,8 @@ const ask = () =>
 
 /**
  * Loads the recommendations for screens, categories and suppliers. Then it loads the recommended products, one supplier
- * at a time.
+ * at a time. At last, it loads the other stored deals whose prices may be old, because some screens show them without
+ * loading them.
  */
 export const getRecommendations = async () => {
   // Even if the recommendations can't load, the screens must stop waiting for them.
@@ -61,4 +65,7 @@ export const getRecommendations = async () => {
     const input = GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID;
     await loadProducts({ input, wanted, variables: { merchantId } }).catch(recordFault);
   }
+  const old = read(productsSlice.selectors.products).filter((product) => isDeal(product) && !hasCurrentPrice(product));
+  const wanted = old.map(({ id }) => id);
+  await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted }).catch(recordFault);
 };
