@@ -15,7 +15,9 @@ interface KeyedPromotion extends PromotionRecord {
   targetValue?: number;
 }
 
-export const rulesOf = ({ rules }: PromotionRecord) => parseJSONArrayString<PromotionRule>(rules);
+/** The rules of a promotion. Services name the goods of a rule in `id` or in `ids`. Here, they are always in `id`. */
+export const rulesOf = ({ rules }: PromotionRecord) =>
+  parseJSONArrayString<PromotionRule>(rules).map(({ ids, ...rule }) => (ids?.length ? { ...rule, id: ids } : rule));
 export const rewardsOf = ({ rewards }: PromotionRecord) => parseJSONObjectString<PromotionRewards>(rewards);
 
 const { PRODUCT, CRITERIA_REWARD_PROMO, TOTAL_ORDER_CART, TOTAL_ORDER_CART_CHECKOUT, PAYMENT_OPTION } = RuleType;
@@ -54,9 +56,9 @@ const ofCartRule = (promotion: PromotionRecord, rules: readonly PromotionRule[])
 const addPromoDetailsFormula = (promotions: readonly PromotionRecord[]) =>
   promotions.map((promotion): KeyedPromotion => {
     const rules = rulesOf(promotion);
-    const { rule_type = '', metric, target_value, ids, id } = rules[0] ?? {};
+    const { rule_type = '', metric, target_value, id } = rules[0] ?? {};
     if (rule_type === CRITERIA_REWARD_PROMO) return ofCartRule(promotion, rules);
-    const targets = rule_type === PAYMENT_OPTION ? (target_value ?? 0) : sorted(ids?.length ? ids : id).join();
+    const targets = rule_type === PAYMENT_OPTION ? (target_value ?? 0) : sorted(id).join();
     return {
       ...promotion,
       promoDetails: [promotion.promo_type, rule_type, metric, targets].join('_'),

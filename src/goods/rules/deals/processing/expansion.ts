@@ -52,11 +52,10 @@ const resolveCRPRulesIds = ({
 const expand = (promotion: PromotionRecord, timers: Partial<Record<string, PromoTimer>>): ExpandedPromotion[] => {
   const { rules: _, ...promotionData } = promotion;
   const rules = rulesOf(promotion);
-  const { id = [], ids = [], merchant = '', ...rule } = rules[0] ?? {};
+  const { id: targets = [], merchant = '', ...rule } = rules[0] ?? {};
   if (rule.rule_type === RuleType.CRITERIA_REWARD_PROMO) {
     return resolveCRPRulesIds({ rulesJSONParse: rules, promotionData });
   }
-  const targets = ids.length ? ids : id;
   if (targets.length) {
     return targets.map((target) => ({ motherProductId: target, merchant_id: merchant, ...rule, ...promotionData }));
   }

@@ -112,6 +112,12 @@ test('each target has its own voucher', () => {
   });
 });
 
+test('the goods of a cart rule can stand in `ids`, as those of other deals', () => {
+  const rule = (...ids: string[]) => ({ rule_type: 'criteria_reward_promo', criteria: 'brand', ids, target_value: 2 });
+  const vouchers = vouchersOf([promotion('1', rule('a', 'b')), promotion('2', rule('c'))]);
+  expect(vouchers.map(({ id }) => id)).toEqual(['1-0-a', '1-0-b', '2-0-c']);
+});
+
 test('vouchers are filed by where they are used', () => {
   const vouchers = vouchersOf([
     promotion('hidden', product('a'), { promo_type: 'HIDE', show_sku: false }),
