@@ -1,3 +1,5 @@
+import type { Numeric } from './values';
+
 /** A regular customer of the store. */
 export interface SukiRecord {
   id: string;
@@ -17,7 +19,7 @@ export interface SukiRecord {
 /** An entry of the store's credit book: what a customer took, or paid. */
 export interface SukiTransaction {
   documentId: string;
-  account_id: number;
+  account_id: Numeric;
   /** The customer's phone number, with a "0" at the start. */
   phone_number: string;
   /** The pesos that this entry adds to the customer's debt. It is 0 if the customer paid. */

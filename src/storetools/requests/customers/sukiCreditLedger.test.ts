@@ -21,3 +21,20 @@ test('a debt belongs to its customer, however the service writes the number', as
   const entries = entriesByNumber(await sukiCreditLedger.getSukiTransactions());
   expect(sent.map((suki) => entries.get(toLocalSuki(suki).phone_number)?.length)).toEqual([3, 3, 3]);
 });
+
+test.each([
+  ['7', 7],
+  ['store-7', 'store-7'],
+  ['12345678901234567890', '12345678901234567890'],
+])('a debt is booked for the account %s', async (stored, account_id) => {
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, stored);
+  const requests = fakeBackEnd(() => ({ body: { data: null } }));
+  await sukiCreditLedger.addSukiTransaction({ documentId: 'a', transaction: { debit: 10 } as never });
+  expect(JSON.parse(String(requests[0]?.body))).toEqual({ account_id, debit: 10 });
+});
+
+test('a debt can be corrected, even if the service leaves out whose it is', async () => {
+  fakeBackEnd(() => ({ body: { data: [{ documentId: 'a', debit: 10 }] } }));
+  const [entry] = await sukiCreditLedger.getSukiTransactions();
+  expect(await sukiCreditLedger.updateSukiTransaction({ transaction: entry! })).toEqual({ documentId: 'a' });
+});

@@ -25,9 +25,10 @@ const path = 'transactions';
 
 const readAccount = () => {
   const stored = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+  if (!stored) throw new Error(texts.NO_ACCOUNT);
   const id = Number(stored);
-  if (!stored || !Number.isInteger(id)) throw new Error(texts.NO_ACCOUNT);
-  return id;
+  // Some services have ids with letters, or with more digits than a number can hold.
+  return Number.isSafeInteger(id) ? id : String(stored);
 };
 
 let writes = 0;
@@ -62,9 +63,11 @@ export const sukiCreditLedger = {
   },
 
   getSukiTransactions: async () => {
-    const entries = answered(await send<readonly SukiTransaction[]>('GET', path, { account_id: readAccount() }));
+    const account_id = readAccount();
+    const entries = answered(await send<readonly SukiTransaction[]>('GET', path, { account_id }));
     return entries.map((entry) => ({
       ...entry,
+      account_id: entry.account_id ?? account_id,
       phone_number: toLocalNumber(entry.phone_number),
       debit: toNumber(entry.debit),
       credit: toNumber(entry.credit),
