@@ -20,6 +20,8 @@ test.each([
   ['a digit deleted in the middle', '917 555', '9|7 555', '9|75 55'],
   ['a blank deleted', '917 555', '917|555', '91|5 55'],
   ['a number pasted over another', '917 555 0142', '+63 918 444 0199|', '918 444 0199|'],
+  ['a number pasted over the same one', '917 555 0142', '9175550142|', '917 555 0142|'],
+  ['a number pasted as it is shown', '917 555 0142', '917 555 0142|', '917 555 0142|'],
 ])('%s keeps the caret in its place', (_, shown, edit, expected) => {
   const { text, caret } = editMasked('999 999 9999', shown, edit.replace('|', ''), edit.indexOf('|'));
   expect(`${text.slice(0, caret)}|${text.slice(caret)}`).toBe(expected);

@@ -47,7 +47,8 @@ export const editMasked = (
   let before = digitsOf(edited.slice(0, caret));
   const after = digitsOf(edited.slice(caret));
   // If the user deletes only a space or a bracket, delete the digit before it, too. Otherwise, nothing would change.
-  if (edited.length < shown.length && before + after === digitsOf(shown)) before = before.slice(0, -1);
+  const isOneDeleted = caret < shown.length && edited === shown.slice(0, caret) + shown.slice(caret + 1);
+  if (isOneDeleted && before + after === digitsOf(shown)) before = before.slice(0, -1);
   const text = applyMask(mask, before + after, isAccount);
   const addedInFront = Math.max(0, digitsOf(text).length - after.length);
   return { text, caret: positionAfter(text, after ? addedInFront : text.length) };
