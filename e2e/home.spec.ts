@@ -192,9 +192,12 @@ test('the last transactions load at the next try, can be opened, and are loaded 
   await rows.filter({ hasText: 'Huni' }).tap();
   await expect(page.getByTestId('home-search')).toBeHidden();
   await comeToRest(page);
-  const asked = (await sandbox.requests('GET activities')).length;
+  // The start asks the same service for other entries, too.
+  const timesAsked = async () =>
+    (await sandbox.requests('GET activities')).filter(({ fields }) => Number(fields.limit) === 3).length;
+  const before = await timesAsked();
   await page.goBack();
-  await expect.poll(async () => (await sandbox.requests('GET activities')).length).toBe(asked + 1);
+  await expect.poll(timesAsked).toBe(before + 1);
   await expect(rows).toHaveCount(3);
 });
 

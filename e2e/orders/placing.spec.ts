@@ -262,8 +262,10 @@ test('if the app is closed while an earlier order arrives in place of a later on
   await sendTwo(page, sandbox, { [noodles]: 60 }, { [powder]: 60 });
   await page.goto('about:blank');
   await sandbox.endTrouble();
+  // On a busy machine, the message can be gone before the page counts as open.
+  const told = page.getByText('Natuloy ang huli mong order.').waitFor();
   await page.goto('/');
-  await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
+  await told;
   expect(await goodsInCart(page)).toEqual([powder]);
   // If the message was shown for less than a second, the next start of the app tells it again, and clears the cart again.
   await page.waitForTimeout(1000);
