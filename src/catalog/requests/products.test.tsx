@@ -58,6 +58,15 @@ describe('by ids', () => {
     expect(variablesOf(requests[1] ?? {}).productTemplateIds).toEqual(['ta', 'tc']);
   });
 
+  test('an empty page is the last one, even if the service names a next page', async () => {
+    const requests = fakeBackEnd(({ body }) => {
+      if (requests.length > 2) return undefined;
+      return answer({ collection: variablesOf({ body }).after ? [] : [product('x')], cursor: 'x' });
+    });
+    expect(idsOf((await loadProducts({ input: ID, wanted: ['x'] })).items)).toBe('x');
+    expect(requests).toHaveLength(2);
+  });
+
   test('a stored product is loaded again if an earlier run or an earlier hour has loaded it', async () => {
     jest.useFakeTimers({ advanceTimers: true });
     const old = { ...stored, id: 's', product_template_id: 'ts' };

@@ -65,5 +65,6 @@ export const sendGetProducts = async ({ input, wanted, variables }: ProductsRequ
     variables: { isBundle: true, ...variables, [names[input]]: wanted } satisfies ProductVariables,
   });
   const { collection, cursor } = answered(response);
-  return { collection: collection ?? [], cursor: cursor || undefined };
+  // Some services name a next page even if there are no more products.
+  return { collection: collection ?? [], cursor: (collection?.length && cursor) || undefined };
 };

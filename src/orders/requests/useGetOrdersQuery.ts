@@ -21,7 +21,9 @@ const loadPage = async (after = '') => {
       location: 'GET_ORDERS',
       variables: { first: 20, after },
     });
-    return { items: response?.collection ?? [], next: response?.cursor };
+    const { collection, cursor } = response ?? {};
+    // Some services name a next page even if there are no more orders.
+    return { items: collection ?? [], next: collection?.length ? cursor : undefined };
   } catch (error) {
     // Start both timers again, because the next try is measured separately.
     setTTIStartTimes({ startTimeKeys: [screenStart, requestStart] });
