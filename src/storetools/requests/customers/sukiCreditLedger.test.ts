@@ -26,6 +26,7 @@ test.each([
   ['7', 7],
   ['store-7', 'store-7'],
   ['12345678901234567890', '12345678901234567890'],
+  ['12e4', '12e4'],
 ])('a debt is booked for the account %s', async (stored, account_id) => {
   keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, stored);
   const requests = fakeBackEnd(() => ({ body: { data: null } }));

@@ -28,7 +28,7 @@ const readAccount = () => {
   if (!stored) throw new Error(texts.NO_ACCOUNT);
   const id = Number(stored);
   // Some services have ids with letters, or with more digits than a number can hold.
-  return Number.isSafeInteger(id) ? id : String(stored);
+  return String(id) === stored ? id : stored;
 };
 
 let writes = 0;
