@@ -41,8 +41,11 @@ test('if the saved deals can’t load, the recommendations aren’t loaded again
   await expect(getRecommendations()).resolves.toBeUndefined();
 });
 
-test('a product that was left open over night gets its new price, and keeps the chosen quantity', async () => {
+test('a product that was left open over night gets its new price, and keeps its quantity and the order of its packs', async () => {
   const store = open();
+  const box = { ...soap, id: 'box', price: 400 };
+  const collection = [box, { ...soap, price: 60 }].map((pack) => ({ ...pack, is_available: true }));
+  fakeBackEnd(() => ({ body: { data: { response: { collection } } } }));
   const listen = jest.spyOn(AppState, 'addEventListener');
   const { result } = renderHook(() => use(SelectedProductsContext), {
     wrapper: ({ children }) => (
@@ -51,12 +54,12 @@ test('a product that was left open over night gets its new price, and keeps the 
       </Provider>
     ),
   });
-  act(() => result.current.updateNewSelectedProducts([{ ...soap, max_qty: 9 }]));
+  act(() => result.current.updateNewSelectedProducts([{ ...soap, max_qty: 9 }, box]));
   act(() => result.current.updateQuantityViaTextInput('soap', 3));
   jest.spyOn(Date.prototype, 'toDateString').mockReturnValue('Tomorrow');
   await act(async () => {
     for (const [, change] of listen.mock.calls) change('active');
     await whenNoRequestRuns();
   });
-  expect(result.current.selectedProducts).toMatchObject([{ price: 60, quantity: 3 }]);
+  expect(result.current.selectedProducts).toMatchObject([{ price: 60, quantity: 3 }, { id: 'box' }]);
 });

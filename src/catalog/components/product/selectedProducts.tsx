@@ -5,6 +5,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { useNewDay } from '@/core/screenFocus';
 import { read } from '@/core/state/store';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/goods/rules/productConstants';
+import { sortRecommendedProducts } from '@/goods/rules/products/orders';
 import {
   type ChosenQuantities,
   changedQuantity,
@@ -53,7 +54,9 @@ export const SelectedProductsContextProvider = ({ children }: { children: ReactN
   const wanted = products.map(({ id }) => id);
   const { data } = useLoad(() => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted }), isOld && wanted.join());
   useEffect(() => {
-    if (data?.items.length) setSelection((selection) => ({ ...selection, products: data.items }));
+    if (!data?.items.length) return;
+    // Services may answer in another order. The rows must stay where the owner presses.
+    setSelection((selection) => ({ ...selection, products: sortRecommendedProducts(data.items, wanted) }));
   }, [data]);
 
   const [operations] = useState(() => {
