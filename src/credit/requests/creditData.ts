@@ -20,8 +20,8 @@ import {
 } from '@/credit/state/creditServicesSlice';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { updateAccountOptions } from '@/profile/state/accountScreenOptionsSlice';
-import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { answerOrder } from '@/services/requests/answerOrder';
+import { noneIfRefused } from '@/services/requests/requestFailure';
 import { sendSignedIn, sendWithRawAnswer } from '@/services/requests/sendSignedIn';
 import { warnIfOffline } from '@/ui/overlays/Toast';
 

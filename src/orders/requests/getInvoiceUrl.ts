@@ -1,18 +1,14 @@
 import { INVOICE_URL_ENDPOINT } from '@/contract/activities';
 import { envConfig } from '@/core/settings/envConfig';
-import { refusalOf } from '@/services/requests/requestFailure';
+import { noneIfRefused } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 /** The URL of a delivery's tax receipt. It is missing if there is no receipt yet. */
 export const getInvoiceUrl = async (merchant_order_id: string) => {
-  try {
-    const { data } = await sendSignedIn<{ invoice_url?: string } | null>({
-      baseURL: envConfig.INVOICE_URL,
-      path: INVOICE_URL_ENDPOINT,
-      params: { merchant_order_id },
-    });
-    return data?.invoice_url;
-  } catch (error) {
-    if (refusalOf(error) === undefined) throw error;
-  }
+  const answer = await sendSignedIn<{ invoice_url?: string } | null>({
+    baseURL: envConfig.INVOICE_URL,
+    path: INVOICE_URL_ENDPOINT,
+    params: { merchant_order_id },
+  }).catch(noneIfRefused);
+  return answer?.data?.invoice_url;
 };

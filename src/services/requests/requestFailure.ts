@@ -83,6 +83,12 @@ export const refusalOf = (failure: unknown) =>
     ? failure.message
     : undefined;
 
+/** For questions that some services refuse if there is nothing to tell. Other failures are thrown. */
+export const noneIfRefused = (failure: unknown) => {
+  if (refusalOf(failure) === undefined) throw failure;
+  return undefined;
+};
+
 /** Returns the content of an answer. If there is none, the request has failed, even if the answer names no error. */
 export const answered = <T>(content?: T | null): T => {
   if (content !== undefined && content !== null) return content;

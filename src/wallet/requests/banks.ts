@@ -9,9 +9,8 @@ import type {
   ProviderBank,
 } from '@/contract/records/bank';
 import { envConfig } from '@/core/settings/envConfig';
-import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { askUntilKnown } from '@/services/payments/askUntilKnown';
-import { answered, refusalOf } from '@/services/requests/requestFailure';
+import { answered, noneIfRefused, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { isLinkActive } from '@/wallet/rules/bankAccounts';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';

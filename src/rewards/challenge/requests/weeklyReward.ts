@@ -2,7 +2,7 @@ import type { ChallengeReward } from '@/contract/records/priceChallenge';
 import { checkIsObjectEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { coinsChanged } from '@/profile/requests/userData';
-import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
+import { noneIfRefused } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_REWARD = `

@@ -1,5 +1,5 @@
 import type { ClubCoupon, RedemptionLimit } from '@/contract/records/club';
-import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
+import { noneIfRefused } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_SUKI = `

@@ -4,9 +4,8 @@ import type { ClaimedReward, StoreReward } from '@/contract/records/club';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
-import { noneIfRefused } from '@/rewards/requests/noneIfRefused';
 import { handleHoursPassed } from '@/rewards/storeRewards/rules/claimedReward';
-import { answered } from '@/services/requests/requestFailure';
+import { answered, noneIfRefused } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 interface Coupons {
