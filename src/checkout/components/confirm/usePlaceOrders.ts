@@ -47,12 +47,11 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
     onNotPlaced: (outcome) => {
-      const { reason, text, payment } = outcome;
-      if (reason === 'notSent') return openConnectionIssue(false, text, payment.reference);
-      tellResult(outcome, text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER);
+      if (outcome.reason === 'notSent') return openConnectionIssue(outcome);
+      tellResult(outcome, outcome.text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER);
       navigate('OrderHome');
     },
-    onNotKnown: ({ refusal, text, payment }) => openConnectionIssue(true, refusal && text, payment.reference),
+    onNotKnown: openConnectionIssue,
   });
 
   const tellChange = () => {

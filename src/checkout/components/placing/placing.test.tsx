@@ -109,7 +109,8 @@ test.each([
   ['several suppliers', () => usePlaceOrders([])],
 ])('an order of %s that was refused, and may still have been placed, leads to the reason', (_, useOrder) => {
   renderHook<unknown, unknown>(useOrder);
-  mockUseOrder.mock.lastCall?.[0].onNotKnown({ refusal: {}, text: 'Only 6 left', payment: { reference: 'a' } });
+  const payment = { reference: 'a' };
+  mockUseOrder.mock.lastCall?.[0].onNotKnown({ standing: 'notKnown', refusal: {}, text: 'Only 6 left', payment });
   const told = { isNotKnown: true, reason: 'Only 6 left', reference: 'a' };
   expect(mockNavigate.mock.calls).toEqual([['ConnectionIssueScreen', expect.objectContaining(told)]]);
 });

@@ -1,5 +1,5 @@
 import { paymentTexts } from '@/checkout/paymentTexts';
-import { findPlacedOrder } from '@/checkout/requests/orderPayments';
+import { findPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
 import { navigate } from '@/core/navigation';
 import { getSession } from '@/core/session';
 import { usePending } from '@/core/usePending';
@@ -23,14 +23,17 @@ interface OrderToPlace {
  */
 export const useAskAndPlace = ({ ask, place }: OrderToPlace) => {
   const { pending, waitFor } = usePending();
-  const openConnectionIssue = (isNotKnown: boolean, reason?: string, reference?: string) =>
+  /** Tells why an order wasn't sent, or that nobody knows whether it was placed. */
+  const openConnectionIssue = ({ standing, refusal, text, payment }: Partial<OrderOutcome> = {}) => {
+    const isNotKnown = standing === 'notKnown';
     navigate('ConnectionIssueScreen', {
       // An earlier order may have been placed, too.
       isNotKnown: isNotKnown || unsettledPayments('order').some((order) => unreadResult(order.reference) !== 'notPaid'),
-      reason,
-      reference,
+      reason: isNotKnown ? refusal && text : text,
+      reference: payment?.reference,
       connectionIssuePlaceOrderAgain: askAndPlace,
     });
+  };
   const askAndPlace = () => {
     const run = async () => {
       const earlier = await findPlacedOrder();
@@ -38,7 +41,7 @@ export const useAskAndPlace = ({ ask, place }: OrderToPlace) => {
       const terms = await ask().catch(recordFault);
       if (terms) return place(terms);
       // If the sign-in has ended, the login opens by itself, so don't open another screen.
-      if (!getSession().isTokenExpired) openConnectionIssue(false);
+      if (!getSession().isTokenExpired) openConnectionIssue();
     };
     return waitFor(paymentTexts.CHECKING_ORDER, () => run().finally(notePayment()));
   };

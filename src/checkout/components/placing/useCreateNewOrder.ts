@@ -60,17 +60,14 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     navigate('OrderStatus', { error, reference: payment.reference });
   };
 
-  const card = useCardApproval({ onNotKnown: () => openConnectionIssue(true) });
+  const card = useCardApproval({ onNotKnown: () => openConnectionIssue({ standing: 'notKnown' }) });
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
     onNotPlaced: (outcome) => {
-      if (outcome.reason === 'notSent') openConnectionIssue(false, outcome.text, outcome.payment.reference);
+      if (outcome.reason === 'notSent') openConnectionIssue(outcome);
       else tellRefusal(outcome);
     },
-    onNotKnown: (outcome) =>
-      outcome.answer
-        ? card.ask(outcome)
-        : openConnectionIssue(true, outcome.refusal && outcome.text, outcome.payment.reference),
+    onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(outcome)),
   });
 
   /** Asks for the card again, because an accepted card is valid only for one order with one total. */
@@ -84,7 +81,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const place = ({ total, paymentFee, terms }: OrderWithTerms, endedPromos: readonly string[] = []) => {
     agreed.current = { total, paymentFee };
     const order = currentOrder(endedPromos);
-    if (!order) return openConnectionIssue(false, texts.SUPPLIER_NOT_LOADED);
+    if (!order) return openConnectionIssue({ text: texts.SUPPLIER_NOT_LOADED });
     if (!order.payload.productList.length) {
       Toast({ message: texts.NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN });
       return navigate('OrderHome');
