@@ -17,6 +17,13 @@ export interface StatusCard {
   description: string;
 }
 
+/** The status that the result's screen shows for each end of an online top-up. A failure has a screen of its own. */
+export const statusOfEnd = {
+  success: TOP_UP_STATUS.SUCCESS,
+  processing: TOP_UP_STATUS.PROCESSING,
+  notKnown: TOP_UP_STATUS.NOT_KNOWN,
+} as const;
+
 /** The result of an online top-up, for the top of its screen. */
 export const getTopUpStatusData = (status: string, theme: Palette): StatusCard | undefined => {
   const cards: Readonly<Record<string, StatusCard>> = {

@@ -13,6 +13,7 @@ import { coinsChanged } from '@/profile/requests/userData';
 import { UserContext } from '@/profile/state/userContext';
 import { endAfterPage, followTopUp, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
+import { statusOfEnd } from '@/wallet/rules/topUpStatus';
 import { addPageMessage, type Known } from '@/wallet/topUp/rules/pageMessages';
 
 interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
@@ -21,8 +22,6 @@ interface TopUpPage extends Pick<ScreenProps<'BankOTPPage'>, 'navigation'> {
   topUpOption: string;
   endOnce: ReturnType<typeof useSingleEnd>;
 }
-
-const { SUCCESS, PROCESSING, NOT_KNOWN } = TOP_UP_STATUS;
 
 /**
  * Functions for the end of a top-up on a payment page. They open the next screen. The result of the payment decides
@@ -65,32 +64,29 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     });
   };
 
-  const openFailure = () =>
-    endOnce(() =>
-      navigation.replace('BankStates', {
-        type: isOneTimeOption ? BANK_STATES.CANCELLED : BANK_STATES.TOPUP_FALIURE,
-        fromMainScreen,
-        isOneTimeOption,
-        ttiTimeStart: getCurrentTime(),
-        topUpOption,
-      }),
-    );
-  const ends: Readonly<Record<TopUpEnd, () => void>> = {
-    success: () =>
-      endOnce(async () => {
+  /** Opens the screen that tells how the top-up has ended. */
+  const end = (how: TopUpEnd) =>
+    endOnce(async () => {
+      if (how === 'failure') {
+        return navigation.replace('BankStates', {
+          type: isOneTimeOption ? BANK_STATES.CANCELLED : BANK_STATES.TOPUP_FALIURE,
+          fromMainScreen,
+          isOneTimeOption,
+          ttiTimeStart: getCurrentTime(),
+          topUpOption,
+        });
+      }
+      if (how === 'success') {
         setSettling(true);
         await coinsChanged();
-        openNext('TopUpTransactionSuccess', SUCCESS);
-      }),
-    failure: openFailure,
-    processing: () => endOnce(() => openNext('TopUpTransactionSuccess', PROCESSING)),
-    notKnown: () => endOnce(() => openNext('TopUpTransactionSuccess', NOT_KNOWN)),
-  };
+      }
+      openNext('TopUpTransactionSuccess', statusOfEnd[how]);
+    });
 
   const endBy = async (ask: () => Promise<TopUpEnd>) => {
     if (isSettling) return;
     setSettling(true);
-    ends[await ask()]();
+    end(await ask());
   };
 
   /** The service needs the mobile number and the reference, so add them to the URL. */
@@ -98,9 +94,9 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     `${address}&mobile_no=${known.current.mobileNumber || 0}&reference_no=${referenceNumber}`;
 
   return {
-    end: (end: TopUpEnd) => ends[end](),
+    end,
     /** Asks the service for the end of the top-up while the page is open. The returned function stops this. */
-    follow: () => followTopUp(failure_redirect_url, (end) => ends[end]()),
+    follow: () => followTopUp(failure_redirect_url, end),
     isSettling,
     /** Asks the service whether the top-up was paid. Call it when the owner has left the page, or when it has failed. */
     settle: () =>
@@ -116,7 +112,7 @@ export const useTopUpEnds = ({ params, navigation, topUpOption, endOnce }: TopUp
     /** Opens the screen that waits for the result. That screen sends its request for the result to `address`. */
     openProcessing: (address: string, referenceNumber?: number, pressedBack = false) => {
       const requestUrl = withNumbers(address, referenceNumber);
-      endOnce(() => openNext('TopUpProcessing', PROCESSING, { requestUrl, pressedBack }));
+      endOnce(() => openNext('TopUpProcessing', TOP_UP_STATUS.PROCESSING, { requestUrl, pressedBack }));
     },
     hear: (text: string) => {
       known.current = addPageMessage(known.current, text);

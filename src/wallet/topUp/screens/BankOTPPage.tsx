@@ -120,14 +120,17 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     });
   };
 
+  /** Runs for the bank's last page, which has `told` how the payment has ended. */
+  const endPage = (told: 'success' | 'failure', address: string) => {
+    if (kind === 'gcash') topUp.openProcessing(address, told === 'success' ? undefined : 0);
+    else if (kind === 'ledraBill') endBill(told === 'success' ? PROCESSING : FAILURE);
+    else topUp.endPage(told);
+  };
+
   const follow = (address: string) => {
     const step = pageStep(kind, address, response);
-    const isEnd = step === 'success' || step === 'failure';
     if (step === 'app') openApp(address);
-    else if (kind === 'gcash' && isEnd) {
-      topUp.openProcessing(address, step === 'success' ? undefined : 0);
-    } else if (kind === 'ledraBill' && isEnd) endBill(step === 'success' ? PROCESSING : FAILURE);
-    else if (step === 'success' || step === 'failure') topUp.endPage(step);
+    else if (step === 'success' || step === 'failure') endPage(step, address);
     else if (step === 'processing') topUp.end(step);
     else if (step === 'paid') hasSeenPayment.current = true;
     else if (step === 'error' && isBill) {

@@ -15,11 +15,11 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { getRequestStatus, settleTopUp, type TopUpEnd } from '@/wallet/requests/settleTopUp';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
 import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
+import { statusOfEnd } from '@/wallet/rules/topUpStatus';
 import { nextCheckTime, waitingLimit } from '@/wallet/topUp/rules/statusChecks';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
-const { SUCCESS, PROCESSING, NOT_KNOWN } = TOP_UP_STATUS;
-const statuses = { success: SUCCESS, processing: PROCESSING, notKnown: NOT_KNOWN } as const;
+const { SUCCESS } = TOP_UP_STATUS;
 
 /** Waits until the service knows whether a GCash top-up was paid. */
 const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpProcessing'>) => {
@@ -47,7 +47,7 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
         referenceNumber: params.referenceNumber,
         coinsBefore: params.coinsBefore,
         ttiTimeStart,
-        status: statuses[end],
+        status: statusOfEnd[end],
       });
     });
 
