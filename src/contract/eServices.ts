@@ -63,9 +63,6 @@ export const paymentModeCodes = { TOKARA: 'PMORA', LEDRA: 'VLORA' } as const;
 
 export const receiptChannels = { SMS: 'SMS', EMAIL: 'EMAIL' } as const;
 
-/** `pass_on_cost_type` of a biller whose fee is a percentage of the bill. */
-export const PERCENTAGE_COST = 'PERCENTAGE';
-
 /** Lists of the payments that the store has made for its customers. */
 export const TransactionBookType = {
   TELCO_BOOK: 'TELCO_BOOK',

@@ -22,6 +22,9 @@ export type PaymentSource = (typeof PAYMENT_SOURCES)[keyof typeof PAYMENT_SOURCE
 /** A fee of this type is a percentage. Any other type is in pesos. */
 export const BANK_PROVIDER_SOURCE_INTEREST_TYPE = { percentage: 'percentage' } as const;
 
+/** True for the type of a percentage. Some services write it in capitals, others don't. */
+export const isPercentage = (type?: string) => type?.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
+
 /** Messages between the card page and the app. */
 export const CREDIT_CARD_HTML_PAYMENT_ACTIONS = {
   REQUEST_PAYMENT_SESSION_ID: 'REQUEST_PAYMENT_SESSION_ID',

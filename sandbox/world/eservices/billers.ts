@@ -1,10 +1,5 @@
-import {
-  BILLER_TYPE_BRIVO,
-  DynamicViewType,
-  FormFieldType,
-  PERCENTAGE_COST,
-  receiptChannels,
-} from '@/contract/eServices';
+import { BILLER_TYPE_BRIVO, DynamicViewType, FormFieldType, receiptChannels } from '@/contract/eServices';
+import { isPercentage } from '@/contract/payments';
 import type { Biller, BillerCategory, ReceiptOption } from '@/contract/records/biller';
 import type { FormField } from '@/contract/records/form';
 import { eServiceTypes } from '@/contract/settings';
@@ -124,7 +119,7 @@ const seeds: [name: string, short_name: string, category: number, differences?: 
   ['Liwanag Electric', 'Liwanag', 0, { form: [{ ...account, is_scannable: true }, amount, mobile] }],
   ['Isla Power', 'Isla', 0, { form: scannedForm }],
   ['Tubig Central', 'Tubig', 1, { pre_paid_validation: 1, form: scannedForm }],
-  ['Konekta Fiber', 'Konekta', 2, { pass_on_cost: '2.00', pass_on_cost_type: PERCENTAGE_COST }],
+  ['Konekta Fiber', 'Konekta', 2, { pass_on_cost: '2.00', pass_on_cost_type: 'PERCENTAGE' }],
   ['Bilis Internet', 'Bilis', 2, { status: 0 }],
   ['Hulugan Finance', 'Hulugan', 3, { form: loanForm }],
   ['Sosyal Fund', 'Sosyal', 4],
@@ -227,5 +222,5 @@ export const receiptOptionsOf = (world: World): ReceiptOption[] => [
 /** What the customer pays to the biller on top of the bill. */
 export const feeOf = ({ pass_on_cost, pass_on_cost_type }: Seed, bill: number) => {
   const cost = Number(pass_on_cost);
-  return toCentavo(pass_on_cost_type === PERCENTAGE_COST ? (bill * cost) / 100 : cost);
+  return toCentavo(isPercentage(pass_on_cost_type) ? (bill * cost) / 100 : cost);
 };

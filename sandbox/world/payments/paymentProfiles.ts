@@ -1,4 +1,4 @@
-import { BANK_PROVIDER_SOURCE_INTEREST_TYPE, PAYMENT_SOURCES } from '@/contract/payments';
+import { isPercentage, PAYMENT_SOURCES } from '@/contract/payments';
 import { listCouponParams, RuleType } from '@/contract/promotions';
 import type { PaymentProfile } from '@/contract/records/payment';
 import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
@@ -19,8 +19,6 @@ const isForPaying = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_
 const paymentPromotionsOn = (world: World, store: Store) =>
   promotionsOn(world, store).filter((one) => isForPaying(one) && isRunning(world, one));
 
-const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
-
 /** Each promotion has a number that never changes, because the ids of payment profiles contain it. */
 const numbersOf = perWorld(() => new Map<string, number>());
 const numberOf = (world: World, id: string) => {
@@ -31,9 +29,7 @@ const numberOf = (world: World, id: string) => {
 
 /** The fee for a payment by card. One supplier has a fixed fee, and all others a percentage. */
 const cardFee = (merchantId: string) =>
-  merchantId === '2'
-    ? { type: 'fixed', value: 25 }
-    : { type: BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage, value: 2.5 };
+  merchantId === '2' ? { type: 'fixed', value: 25 } : { type: 'percentage', value: 2.5 };
 
 export interface Profile extends PaymentProfile {
   provider_source_id: number;

@@ -1,4 +1,5 @@
 import { LedraInterestTypes } from '@/contract/credit';
+import { isPercentage } from '@/contract/payments';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 
@@ -14,8 +15,7 @@ interface CreditUse {
 export const getInterestTotalCreditPayment = ({ interestType, creditInterest, credit }: CreditUse) => {
   const taken = toNumber(credit);
   const rate = toNumber(creditInterest);
-  const type = interestType?.toUpperCase();
-  const interest =
-    type === LedraInterestTypes.PERCENTAGE ? (rate * taken) / 100 : type === LedraInterestTypes.PESO ? rate : 0;
+  const isInPesos = interestType?.toUpperCase() === LedraInterestTypes.PESO;
+  const interest = isPercentage(interestType) ? (rate * taken) / 100 : isInPesos ? rate : 0;
   return { interest, totalCreditPayment: taken ? getFormattedPesos(taken + interest) : '—' };
 };

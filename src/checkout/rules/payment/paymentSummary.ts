@@ -1,6 +1,6 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { LedraInterestTypes } from '@/contract/credit';
 import { iconNames } from '@/contract/names/iconNames';
+import { isPercentage } from '@/contract/payments';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
@@ -15,9 +15,7 @@ import {
 
 /** "Processing fee (3%)", or "Processing fee" if the fee is in pesos. */
 export const renderProcessingFeeLabel = (interest?: number | string | false, interestType?: string) =>
-  interest && interestType?.toUpperCase() === LedraInterestTypes.PERCENTAGE
-    ? `${appStrings.PROCESSING_FEE} (${interest}%)`
-    : appStrings.PROCESSING_FEE;
+  interest && isPercentage(interestType) ? `${appStrings.PROCESSING_FEE} (${interest}%)` : appStrings.PROCESSING_FEE;
 
 type Value = number | string | undefined;
 

@@ -1,12 +1,10 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { BANK_PROVIDER_SOURCE_INTEREST_TYPE } from '@/contract/payments';
+import { isPercentage } from '@/contract/payments';
 import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getInterestTotalCreditPayment } from '@/credit/rules/getInterestTotalCreditPayment';
-
-const isPercentage = (type?: string) => type?.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
 
 interface ProfilePayment {
   merchantPaymentProfile?: PaymentProfile | null;

@@ -1,4 +1,4 @@
-import { PERCENTAGE_COST } from '@/contract/eServices';
+import { isPercentage } from '@/contract/payments';
 import type { FormField } from '@/contract/records/form';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
@@ -21,8 +21,7 @@ export const billSums = (
 ): BillSums => {
   const bill = fetchBillerAmount(fields);
   const cost = toNumber(pass_on_cost);
-  const isShare = pass_on_cost_type?.toUpperCase() === PERCENTAGE_COST;
-  const fee = roundNumberToTwoDecimals(isShare ? (bill * cost) / 100 : cost);
+  const fee = roundNumberToTwoDecimals(isPercentage(pass_on_cost_type) ? (bill * cost) / 100 : cost);
   return { bill, fee, smsFee, due: roundNumberToTwoDecimals(bill + fee + smsFee) };
 };
 

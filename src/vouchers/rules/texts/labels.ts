@@ -1,4 +1,5 @@
-import { Metrics, RebateType } from '@/contract/promotions';
+import { isPercentage } from '@/contract/payments';
+import { Metrics } from '@/contract/promotions';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
@@ -18,12 +19,12 @@ const getSimplifiedReward = (voucher: Voucher) => (isDiscountVoucher(voucher) ? 
 export const rewardInWords = ({ rebate_value, voucher_value = '' }: Voucher) =>
   toNumber(rebate_value) > 0 ? '' : voucher_value;
 
-const isPercentage = ({ rebate_type }: Voucher) => rebate_type?.toUpperCase() === RebateType.PERCENTAGE;
-
 /** The reward as the voucher's card shows it, such as "₱50" or "5% off". Empty if the service doesn't name it. */
 export const rewardOf = (voucher: Voucher) => {
   if (toNumber(voucher.rebate_value) <= 0) return voucher.voucher_value ?? '';
-  const value = isPercentage(voucher) ? `${toNumber(voucher.rebate_value)}%` : getShortPesos(voucher.rebate_value);
+  const value = isPercentage(voucher.rebate_type)
+    ? `${toNumber(voucher.rebate_value)}%`
+    : getShortPesos(voucher.rebate_value);
   return isDiscountVoucher(voucher) ? `${value} ${texts.off}` : value;
 };
 
@@ -40,7 +41,7 @@ export const getCompletedVoucherLabel = (voucher: Voucher) => {
  * sentence, such as "Order ₱500 to get ₱50 in coins".
  */
 export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
-  const { metric, rebate_value } = voucher;
+  const { metric, rebate_type, rebate_value } = voucher;
   const target = toNumber(voucher.target_value);
   const words = rewardInWords(voucher);
   const isOfCategories = metric === Metrics.CATEGORY_COUNT;
@@ -52,7 +53,7 @@ export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
     orderText: isOfCategories && target ? texts.ORDER_FROM : texts.ORDER,
     targetAmount: target ? write() : '',
     toGetText: texts.TO_GET,
-    rewardAmount: words || (isPercentage(voucher) ? `${rebate_value ?? 0}%` : getShortPesos(rebate_value)),
+    rewardAmount: words || (isPercentage(rebate_type) ? `${rebate_value ?? 0}%` : getShortPesos(rebate_value)),
     rewardType: words ? '' : getSimplifiedReward(voucher),
   };
 };
