@@ -53,8 +53,10 @@ export const useVerifyMPIN = ({
       if (isMPINLogin(source)) {
         if (!hasTokens(response)) return onFailed({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
         await logIn(response);
+      } else {
         // The service may have ended the sign-in of the old tokens when it made new ones.
-      } else saveTokens(response);
+        saveTokens(response);
+      }
       onCompleted?.();
     },
     onError: (error) => onFailed({ ...toMPINFailure(error), isRefusal: error.isRefusal }),
