@@ -6,9 +6,11 @@ import { reportOrders } from '@/checkout/components/success/orderReport';
 import { startOrderTour } from '@/checkout/components/success/waysOn';
 import { isOrderParcelCancelled } from '@/checkout/rules/order/parcelTests';
 import { successTexts as texts } from '@/checkout/successTexts';
+import { iconNames } from '@/contract/names/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PlacedOrder } from '@/contract/records/order';
 import { isTOCRebatePromo } from '@/goods/rules/deals/kinds';
+import { FAIcon } from '@/ui/icons/FAIcon';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { TextSize, Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -35,9 +37,12 @@ const RefusedOrder = ({ merchantId }: { merchantId: string }) => {
   const styles = useStyles();
   const { merchant } = useMerchant({ merchant_id: merchantId });
   return (
-    <View style={styles.card}>
-      <Text style={styles.name}>{merchant.name}</Text>
-      <Text style={styles.text}>{texts.REFUSED}</Text>
+    <View style={styles.card} accessibilityRole="alert">
+      <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={18} color={styles.text.color} />
+      <View style={styles.words}>
+        <Text style={styles.name}>{merchant.name}</Text>
+        <Text style={styles.text}>{texts.REFUSED}</Text>
+      </View>
     </View>
   );
 };
@@ -64,7 +69,15 @@ export const NextActionNudgeMultiOrderSuccess = ({ orderPayload, response }: Sev
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { ...cardEdge(theme), gap: 4, padding: 14 },
+  card: {
+    ...cardEdge(theme),
+    flexDirection: 'row',
+    gap: 8,
+    padding: 14,
+    borderColor: theme.negativeBase,
+    backgroundColor: theme.negativeBG,
+  },
+  words: { flex: 1, gap: 4 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  text: { ...Typography.regularText, ...TextSize.row, color: theme.textMid },
+  text: { ...Typography.regularText, ...TextSize.row, color: theme.errorText },
 }));
