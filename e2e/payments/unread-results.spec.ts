@@ -120,7 +120,32 @@ test('a failure that is known only later stays until the owner touches the scree
   await form.getByRole('button', { name: /Gamitin/ }).tap();
   await expect(page.getByText(/Hindi tinanggap ang card/)).toBeVisible();
   await expect(told).toBeVisible();
-  await page.touchscreen.tap(200, 30);
+  // The button "Back" is below this place.
+  await page.touchscreen.tap(50, 30);
+  await expect(told).toBeHidden();
+  await expect(form.getByLabel('CVV')).toBeVisible();
+});
+
+test('a failure that is known only later goes once the second try was paid', async ({ page, sandbox }) => {
+  const endWith = await sellLostLoad(page, sandbox);
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  await openLoadPayment(page);
+  endWith('FAILED');
+  const told = page.getByText(/^Hindi natuloy ang Regular 50/);
+  await expect(told).toBeVisible({ timeout: 60_000 });
+  await page.waitForTimeout(4000);
+  await pay(page);
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  await expect(told).toBeHidden({ timeout: 1000 });
+});
+
+test('a failure that is known only later goes after a press on a key', async ({ page, sandbox }) => {
+  const endWith = await sellLostLoad(page, sandbox);
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  endWith('FAILED');
+  const told = page.getByText(/^Hindi natuloy ang Regular 50/);
+  await expect(told).toBeVisible({ timeout: 60_000 });
+  await page.keyboard.press('Tab');
   await expect(told).toBeHidden();
 });
 

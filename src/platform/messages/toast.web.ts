@@ -35,6 +35,30 @@ const draw = (message: string, { color, sign }: (typeof kinds)[ToastKind]) => {
   return toast;
 };
 
+const fade = (toast: HTMLElement) => {
+  toast.style.opacity = '0';
+  setTimeout(() => toast.remove(), 200);
+};
+
+/** Keeps a message until the owner has touched the screen or a key, and then for `stay` more milliseconds. */
+const keepUntilTouched = (toast: HTMLElement, stay: number, { onRead, isOver }: ToastOptions) => {
+  let end = Infinity;
+  const endAfter = (time: number) => () => {
+    end = Math.min(end, performance.now() + time);
+  };
+  for (const touch of ['pointerdown', 'keydown'])
+    addEventListener(touch, endAfter(stay), { once: true, capture: true });
+  // A tap on the message closes it. Otherwise, the tap would press a button below it, such as "Back".
+  toast.style.pointerEvents = 'auto';
+  setTimeout(() => toast.addEventListener('click', endAfter(0)), readingTime);
+  const timer = setInterval(() => {
+    if (performance.now() < end && !isOver?.()) return;
+    clearInterval(timer);
+    onRead?.();
+    fade(toast);
+  }, 100);
+};
+
 /**
  * Shows the message as a banner, because browsers have no toasts. A new banner replaces the last one. If the last
  * message was "bad", a "note" waits until the owner has read it.
@@ -48,20 +72,13 @@ export const showToast = (message: string, options: ToastOptions) => {
   shown?.remove();
   const toast = draw(message, kinds[kind]);
   const stay = isShort ? 2000 : 3500;
-  const startTime = () => {
-    if (onRead) setTimeout(onRead, readingTime);
-    setTimeout(() => {
-      toast.style.opacity = '0';
-      setTimeout(() => toast.remove(), 200);
-    }, stay);
-  };
   if (staysOpen) {
     standing = toast;
-    addEventListener('pointerdown', startTime, { once: true, capture: true });
-    return;
+    return keepUntilTouched(toast, stay, options);
   }
   shown = toast;
   readAt = kind === 'bad' ? performance.now() + stay : 0;
   heldUntil = onRead ? performance.now() + 1.5 * readingTime : 0;
-  startTime();
+  if (onRead) setTimeout(onRead, readingTime);
+  setTimeout(fade, stay, toast);
 };

@@ -17,8 +17,8 @@ export interface ToastOptions {
    */
   onRead?: () => void;
   /**
-   * The message stays until the owner has touched the screen. Set it for bad news that may come while the phone lies on
-   * the counter.
+   * The message stays until the owner has touched the screen or pressed a key. Set it for bad news that may come while
+   * the phone lies on the counter.
    */
   staysOpen?: boolean;
   /** A message may have to wait for others. If this returns true when its turn comes, nobody needs it any more. */
