@@ -54,3 +54,18 @@ test('a store that has just got a right gets a sign-in with it, even if the last
   await renewTokens();
   expect(await sendSignedIn(rest)).toMatchObject({ ok: true });
 });
+
+test('an owner whose store is refused stays signed in, even if other requests renew the sign-in all the time', async () => {
+  sessionOperations.signIn('old');
+  sessionOperations.setMPINVerified(true);
+  saveTokens({ accessToken: 'old', refreshToken: 'renew' });
+  let renewals = 0;
+  fakeBackEnd(({ name }) => {
+    if (name !== 'asked') return { body: { data: {} } };
+    renewals += 1;
+    saveTokens({ accessToken: `newer ${renewals}` });
+    return { status: 403, body: refused };
+  });
+  await expect(sendSignedIn(rest)).rejects.toMatchObject({ message: 'No' });
+  expect(gateNow()).toBe('open');
+});

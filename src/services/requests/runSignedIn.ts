@@ -101,7 +101,9 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       const isRenewed = token !== oldToken;
       const isInVain = Math.abs(Date.now() - renewedInVainAt) < 60_000;
       const isUnclear = isProof || isRenewed || (isForbidden && (movesMoney || isInVain));
-      if (isUnclear && getAccessToken() === token && !(await isSignInRefused().finally(stopOnceSignedOut))) {
+      // Other requests may have renewed the sign-in during each run, so the last run has to ask, too.
+      const isToCheck = isUnclear && (getAccessToken() === token || run === mostRuns);
+      if (isToCheck && !(await isSignInRefused().finally(stopOnceSignedOut))) {
         if (isForbidden && isRenewed) renewedInVainAt = Date.now();
         // Some services notice before others that a sign-in has expired, so the next payment gets a new one.
         if (movesMoney && !isProof) renewTokens().catch(() => {});
