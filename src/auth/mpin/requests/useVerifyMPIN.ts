@@ -10,6 +10,7 @@ import { texts } from '@/auth/texts';
 import { MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { appStrings } from '@/core/appStrings';
+import { getSession } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { answered } from '@/services/requests/requestFailure';
 import { storedDeviceIntelligence } from '@/services/requests/sending/refreshDeviceIntelligence';
@@ -53,7 +54,7 @@ export const useVerifyMPIN = ({
       if (isMPINLogin(source)) {
         if (!hasTokens(response)) return onFailed({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
         await logIn(response);
-      } else {
+      } else if (!getSession().isTokenExpired) {
         // The service may have ended the sign-in of the old tokens when it made new ones.
         saveTokens(response);
       }

@@ -11,6 +11,7 @@ import { addOwnerProof, beginNumberChange } from '@/auth/state/numberChangeProof
 import { keyValueStore } from '@/core/keyValueStore';
 import { type Navigation, type PlatformHandle, toNavigation } from '@/core/navigation';
 import { gateNow, getSession, sessionOperations } from '@/core/session';
+import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { showToast } from '@/platform/messages/toast';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
@@ -111,6 +112,21 @@ test('a right MPIN replaces the tokens of a signed-in owner, because the old one
   for (const digit of '2580') fireEvent.press(screen.getByTestId(`mpin-key-${digit}`));
   await act(whenNoRequestRuns);
   expect(keyValueStore.get(envConfig.REFRESH_TOKEN)).toBe('new');
+});
+
+test('the late tokens of an MPIN do not replace those of a store that is signing in since', async () => {
+  saveTokens({ accessToken: 'old', refreshToken: 'old' });
+  fakeBackEnd(({ name }) => {
+    if (name === 'verifyMpin') {
+      sessionOperations.setTokenExpired(true);
+      saveTokens({ accessToken: 'other store', refreshToken: 'other store' });
+    }
+    return { body: { data: { response: { accessToken: 'late', refreshToken: 'late' } } } };
+  });
+  await open(VerificationScreen, { source: 'verification', mobile_number: '9171234567' });
+  for (const digit of '2580') fireEvent.press(screen.getByTestId(`mpin-key-${digit}`));
+  await act(whenNoRequestRuns);
+  expect(keyValueStore.get(envConfig.ACCCESS_TOKEN)).toBe('other store');
 });
 
 test.each([
