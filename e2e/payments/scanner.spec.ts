@@ -135,6 +135,8 @@ test('a supplier who refuses the payment gets nothing, and the next payment is n
   await expect(page.getByText('Hindi tinanggap ng Sarado Trading ang bayad')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(1000);
 
+  // If the owner reads the refusal for less than a second, the next start of the app tells it again, over "Back".
+  await page.waitForTimeout(1000);
   await page.getByTestId('scan2pay-payment-error-button').click();
   await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
   await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
