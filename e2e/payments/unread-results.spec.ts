@@ -149,6 +149,25 @@ test('a failure that is known only later goes after a press on a key', async ({ 
   await expect(told).toBeHidden();
 });
 
+test('a failure that is known only later stays if the owner goes back to the page that says "not sure yet"', async ({
+  page,
+  sandbox,
+}) => {
+  const endWith = await sellLostLoad(page, sandbox);
+  await page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:open', { detail })), {
+    name: 'UpdatesAndMessages',
+    params: { screen: 'Messages', params: { ttiTimeStart: 0 } },
+  });
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeHidden();
+  endWith('FAILED');
+  const told = page.getByText(/^Hindi natuloy ang Regular 50/);
+  await expect(told).toBeVisible({ timeout: 60_000 });
+  await page.goBack();
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+  await page.waitForTimeout(3000);
+  await expect(told).toBeVisible({ timeout: 1 });
+});
+
 test('at the next start, the owner has time to read the results of two payments', async ({ page, sandbox }) => {
   const read = await readMessages(page);
   await startSignedIn(page, sandbox);

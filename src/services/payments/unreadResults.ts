@@ -10,6 +10,8 @@ interface Result {
   tell?: () => unknown;
   /** True while the owner still looks at a screen that says that the result isn't known. */
   isReplacingDoubt?: boolean;
+  /** True if a message shows it until the owner touches the screen. */
+  isInMessage?: boolean;
 }
 
 /** Results that the app knows and the owner may not have read yet, by the reference of their payment. */
@@ -35,6 +37,12 @@ export const noteResult = (reference: string, standing: Standing, tell?: Result[
 /** Call this when a result was in front of the owner for `readingTime`. */
 export const resultRead = (reference: string) => {
   if (unread.delete(reference) && AppState.currentState !== 'background') forgetPayment(reference);
+};
+
+/** Call this when a result's screen was in front for `readingTime`. */
+export const screenRead = (reference: string) => {
+  // The result came when this screen was covered, so the screen still says that nobody knows it.
+  if (!unread.get(reference)?.isInMessage) resultRead(reference);
 };
 
 /** Call this when a newer payment has taken the place of this one. A message that still waits isn't shown then. */
@@ -66,13 +74,16 @@ type Ended = Pick<PaymentOutcome<unknown, unknown>, 'standing' | 'payment'> & { 
 
 /** Tells in a message how a payment has ended. */
 export const tellResult = ({ standing, payment: { reference }, isEarlier }: Ended, message: string) => {
+  const result = unread.get(reference);
   // After a successful second try, the message about the first one would invite another payment.
-  const mayBeOver = standing === 'notPaid' && unread.has(reference);
+  const mayBeOver = standing === 'notPaid' && result !== undefined;
+  // The app asks by itself how an earlier payment has ended, so the owner may not be looking at this moment.
+  const staysOpen = isEarlier && standing === 'notPaid';
+  if (result) result.isInMessage = staysOpen;
   showToast(message, {
     isShort: false,
     kind: kinds[standing],
-    // The app asks by itself how an earlier payment has ended, so the owner may not be looking at this moment.
-    staysOpen: isEarlier && standing === 'notPaid',
+    staysOpen,
     onRead: () => resultRead(reference),
     isOver: () => mayBeOver && !unread.has(reference),
   });

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { AppState } from 'react-native';
 import { useInFront } from '@/analytics/viewing/useInFront';
 import { readingTime } from '@/platform/messages/toastOptions';
-import { resultClosed, resultLeft, resultOpened, resultRead } from './unreadResults';
+import { resultClosed, resultLeft, resultOpened, screenRead } from './unreadResults';
 
 interface Reading {
   onRead: () => unknown;
@@ -29,5 +29,5 @@ export const useReading = ({ onRead, onLeft }: Reading) => {
 /** For a screen that shows how a payment has ended. If the owner leaves too early to read it, a message tells it. */
 export const useResultInFront = (reference = '') => {
   useInFront({ start: () => resultOpened(reference), stop: () => resultClosed(reference) });
-  useReading({ onRead: () => resultRead(reference), onLeft: () => resultLeft(reference) });
+  useReading({ onRead: () => screenRead(reference), onLeft: () => resultLeft(reference) });
 };
