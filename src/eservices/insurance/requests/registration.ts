@@ -64,11 +64,17 @@ export const getRegisterObject = (details: InsuranceDetails) => {
 const send = (requestType: 'POST' | 'PATCH', path: string, details: InsuranceDetails) =>
   sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) });
 
-/** Registers the store. After a failed request, the app checks whether the service has registered the store anyway. */
-export const insurancePostRequest = (details: InsuranceDetails) =>
-  send('POST', INSURANCE.POST_REGISTRATION, details).catch(async (failure) => {
+/**
+ * Registers the store, or corrects its registration if it has one. After a failed request, the app checks whether the
+ * service has registered the store anyway.
+ */
+export const insurancePostRequest = async (details: InsuranceDetails) => {
+  const known = await readRegistration();
+  if (isRegistered(known)) return insurancePatchRequest({ ...details, id: known.id });
+  return send('POST', INSURANCE.POST_REGISTRATION, details).catch(async (failure) => {
     if (!isRegistered(await readRegistration())) throw failure;
   });
+};
 
 const plain = ({ id: _, ...details }: InsuranceDetails) => ({
   ...details,
