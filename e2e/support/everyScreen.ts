@@ -14,7 +14,7 @@ const mobile = contact.phone_number;
  */
 const parameters: Readonly<Record<string, object>> = {
   AddSukiCustomer: { contact },
-  AddTransaction: { contact },
+  AddTransaction: { contact: { ...contact, transactions: [] } },
   InputAmountScreen: { option: { credit_limit_id: 1, type: 'overall', type_id: 1, max_limit: '5000' } },
   LedraBillSummary: { bill: { id: 1 } },
   LedraOnboarding: { ledraOnBoardingSource: 'BORROW' },

@@ -38,7 +38,8 @@ const { SUKI_UTANG_PAY_PREFIX } = customerTestIds.SUKI_UTANG_PAY_SCREEN_TEST_ID;
 const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddSukiTransaction'>) => {
   const styles = useSukiStyles();
   const { contact, isAvailCredit = false, outstandingDue } = params;
-  const draft = `${isAvailCredit ? 'debt' : 'payment'} ${contact.phone_number}`;
+  // The number of the customer's entries is part of the name, so that the draft ends when the ledger has its entry.
+  const draft = `${isAvailCredit ? 'debt' : 'payment'} ${contact.phone_number} ${contact.transactions.length}`;
   /**
    * The id of the new entry. If the server's answer is lost and the owner saves again, the id stays the same. So the
    * ledger gets only one entry.
