@@ -227,4 +227,15 @@ test('a link to the cash manager keeps a half-typed expense, and a plan opened f
   await part(page, 'home-future-btn').tap();
   await expenses(page).tap();
   await expect(amount).toHaveValue(/^80/);
+
+  // The plan is saved only after another link has covered its form.
+  await sandbox.trouble('update_future_expense', 'slow', { wait: 60_000 });
+  await saveExpense(page);
+  await follow(4);
+  await expect(cash(page)).toBeVisible();
+  await sandbox.endTrouble();
+  await comeToRest(page);
+  await page.goBack();
+  await comeToRest(page);
+  await expect(cash(page)).toBeVisible();
 });

@@ -120,7 +120,11 @@ export const useSingleEnd = () => {
   const isInFront = useFocusCheck();
   const hasEnded = useRef(false);
   const waiting = useRef<() => void>(undefined);
-  useScreenReturn(() => waiting.current?.());
+  useScreenReturn(() => {
+    const leave = waiting.current;
+    waiting.current = undefined;
+    leave?.();
+  });
   return (leave: () => void) => {
     if (hasEnded.current) return;
     hasEnded.current = true;

@@ -6,6 +6,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { useDraftElsewhere } from '@/core/drafts';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import type { Navigation } from '@/core/navigation';
+import { useSingleEnd } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import {
@@ -30,6 +31,7 @@ const draftName = () => `expense ${CashManagerContext.get().formId ?? ''}`;
 /** Saves or deletes the expense in the form. The list of expenses loads again, even after a failure. */
 export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
   const { pending, waitFor } = usePending();
+  const end = useSingleEnd();
   const [draft] = useState(draftName);
   const setSaved = useDraftElsewhere(draft, { read: readExpenseForm, restore: updateCashManagerContext });
   useEffect(
@@ -51,8 +53,7 @@ export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
     if (!isDone) return;
     setSaved();
     Toast({ message, kind: 'good' });
-    // If the owner has left the form in the meantime, the home doesn't open.
-    if (navigation.isFocused()) navigation.navigate('CashManagerHome', { fromScreen });
+    end(() => navigation.navigate('CashManagerHome', { fromScreen }));
   };
 
   const save = async () => {
