@@ -27,10 +27,13 @@ export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[], are
  * customer. The next call then loads only customers that were added or changed after that time.
  */
 export const syncSukiList = async (isMarked: boolean) => {
+  const mark = keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED);
+  // The phone may have stored this time without its customer, for example because it was full. Then load all of them.
+  const isStored = read(sukiCustomersSlice.selectors.sukis).some(({ created_at }) => created_at === mark);
   const { response } = await runOperation<Answer>({
     query: GET_SUKI_LIST,
     location: 'GET_SUKI_LIST',
-    variables: { last_updated: keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED) },
+    variables: { last_updated: isStored ? mark : '' },
   });
   const received = answered(response).collection ?? [];
   const newest = received[0]?.created_at;

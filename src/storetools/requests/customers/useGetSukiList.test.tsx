@@ -4,7 +4,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
-import { dispatchUniqueSukis, handleSukiRegistration } from './sukiList';
+import { dispatchUniqueSukis, handleSukiRegistration, syncSukiList } from './sukiList';
 import { useGetSukiList } from './useGetSukiList';
 
 const mark = () => keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED);
@@ -43,4 +43,11 @@ test('each start asks for customers after the mark, and an update after an event
   const { sukis, sukisLoading } = all(store.getState());
   expect(sukisLoading).toBe(false);
   expect(sukis.map(({ phone_number }) => phone_number)).toEqual(['0', '09170000002', '09170000003']);
+});
+
+test('all customers load again if the phone has the mark, but not the customer to whom it belongs', async () => {
+  keyValueStore.set(storageKeys.SUKIBOOK_LAST_UPDATED, '2027-01-04');
+  const requests = fakeBackEnd(() => ({ body: { data: { response: {} } } }));
+  await syncSukiList(true);
+  expect(JSON.parse(String(requests[0]?.body)).variables).toEqual({ last_updated: '' });
 });
