@@ -12,7 +12,11 @@ import { fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd'
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { DeliveryDatesBottomSheet } from './DeliveryDatesBottomSheet';
 
-const date = (day: number): DeliveryDate => ({ date: `Dec ${day}, 2030`, status: AVAILABLE });
+/** A negative day is full. */
+const date = (day: number): DeliveryDate => ({
+  date: `Dec ${Math.abs(day)}, 2030`,
+  status: day < 0 ? 'FULL' : AVAILABLE,
+});
 const store = connectSlices(myCartSlice);
 
 /**
@@ -59,11 +63,11 @@ const goOn = async (row: number) => {
   });
 };
 
-test('the owner is told that a date is no longer available, and the next pick counts', async () => {
-  const { chosen } = open([
-    [25, 26],
-    [25, 26],
-  ]);
+test.each([
+  ['is no longer listed', [25, 26]],
+  ['is full by now', [-24, 25, 26]],
+])('the owner is told that a date %s, and the next pick counts', async (_, days) => {
+  const { chosen } = open([days, days]);
   await goOn(0);
   expect(screen.getByText(`${texts.DELIVERY_DATE_IS_AVAILABLE_FOR} Tuesday, Dec 24`)).toBeTruthy();
   expect(chosen()).toEqual([]);

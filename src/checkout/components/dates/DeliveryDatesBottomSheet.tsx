@@ -10,6 +10,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
 import { formatDate } from '@/core/values/dates';
 import { isMerchantWithExistingOrder } from '@/goods/rules/merchants/merchantHelpers';
+import { isAvailable } from '@/goods/rules/products/orders';
 import { useCartDataPerMerchant } from '@/goods/state/useCartDataPerMerchant';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -71,7 +72,8 @@ export const DeliveryDatesBottomSheet = ({
 
   const recheck = (answer: Dates) => {
     const picked = formatDate(selected?.date);
-    const isPicked = ({ date }: DeliveryDate) => picked !== '' && formatDate(date) === picked;
+    const isPicked = ({ date, status }: DeliveryDate) =>
+      picked !== '' && isAvailable(status) && formatDate(date) === picked;
     const fresh = answer.map((date, index) => ({
       ...withDateText(date, index),
       selected: hasMetCheckoutMOQ && isPicked(date),
