@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { lineTexts as texts } from '@/cart/lineTexts';
 import { testIds } from '@/cart/testIds';
@@ -47,16 +47,26 @@ export const UpdatedQuantityInCart = ({
   const { minimum, maximum } = quantityLimits(product);
   const report = () => leanplumChangeQuantityHandler({ product, currentScreen, isPickList: !showModalBeforeRemove });
 
+  // This is newer than `quantity` if the owner types or presses again before the next render.
+  const latest = useRef(quantity);
+  latest.current = quantity;
   const step = (isUp: boolean) => () => {
     onQtyInteraction?.();
     report();
-    if (!isUp && quantity <= minimum && showModalBeforeRemove) return onBeforeModalTrigger?.();
-    const next = steppedQuantity(product, item.quantity, isUp);
-    if (next > 0 || setProductsList) changeLine({ item, quantity: next, setProductsList });
+    if (!isUp && latest.current <= minimum && showModalBeforeRemove) return onBeforeModalTrigger?.();
+    const next = Math.min(steppedQuantity(product, latest.current, isUp), maximum);
+    if (next <= 0 && !setProductsList) return;
+    latest.current = next;
+    changeLine({ item, quantity: next, setProductsList });
   };
   const type = (typed: number) => {
-    if (Number.isInteger(typed) && typed >= 0)
-      changeLine({ item, quantity: typed, setProductsList, isChecked: true, onAccepted: report });
+    if (!Number.isInteger(typed) || typed < 0) return;
+    const accept = () => {
+      report();
+      latest.current = typed;
+    };
+    if (setProductsList) latest.current = typed;
+    changeLine({ item, quantity: typed, setProductsList, isChecked: true, onAccepted: accept });
   };
   const leaveField = (left?: number) => {
     if (showModalBeforeRemove && !isProductMetMinOrderQty(minimum, left)) onBeforeModalTrigger?.();

@@ -46,8 +46,10 @@ export const EditQuickAddToCartItem = memo(
   }: EditQuickAddToCartItemProps) => {
     const styles = useStyles();
     const isOutOfStock = isSKUConfigOOS(product) || product.is_available !== 1;
+    const fewest = inCart && least(product);
     const most = toNumber(product.max_qty) || mostOfAny;
-    const choose = (chosen: number) => setQuantities((known) => ({ ...known, [product.id]: Math.min(chosen, most) }));
+    const choose = (change: (before: number) => number) =>
+      setQuantities((known) => ({ ...known, [product.id]: Math.min(change(known[product.id] ?? quantity), most) }));
     return (
       <View>
         <View style={[styles.card, quantity > 0 && styles.chosen]}>
@@ -67,11 +69,11 @@ export const EditQuickAddToCartItem = memo(
               productInfo={product}
               isDisable={isOutOfStock}
               quantity={quantity}
-              limit={inCart && least(product)}
+              limit={fewest}
               maxLimit={most}
-              onMinusQuantity={() => choose(oneLess(product, quantity))}
-              onAddQuantity={() => choose(oneMore(product, quantity))}
-              changeQuantity={(typed) => choose(typed || inCart)}
+              onMinusQuantity={() => choose((before) => Math.max(fewest, oneLess(product, before)))}
+              onAddQuantity={() => choose((before) => oneMore(product, before))}
+              changeQuantity={(typed) => choose(() => typed || inCart)}
               minusButtonId={`quick-add-minus-${index}`}
               plusButtonId={`quick-add-plus-${index}`}
             />

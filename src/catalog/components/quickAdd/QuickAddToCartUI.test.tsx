@@ -131,3 +131,17 @@ test('a quantity in the cart can be changed here, but only the cart can remove t
   await save();
   expect(inCart()).toEqual([['piece', 1]]);
 });
+
+test('each press counts, even if a busy phone handles several before it draws again', async () => {
+  dispatch(addToCart({ piece: cartEntry('piece', 2) }));
+  show({ ...pack('piece'), wholesaleItems: [pack('box')] });
+  const [less, more] = [screen.getByTestId('quick-add-minus-0'), screen.getByTestId('quick-add-plus-1')];
+  act(() => {
+    for (const button of [less, less, more, more]) fireEvent.press(button);
+  });
+  await save();
+  expect(inCart()).toEqual([
+    ['piece', 1],
+    ['box', 2],
+  ]);
+});

@@ -48,9 +48,11 @@ export const RecommendedProduct = ({
   setSelectedProducts,
 }: RecommendedProductProps) => {
   const styles = useStyles();
-  const choose = (chosen: number) => {
+  const choose = (change: (before: number) => number) => {
     tellQuantity(product, screenName);
-    setSelectedProducts((selection) => withQuantity(selection, product, chosen));
+    setSelectedProducts((selection) =>
+      withQuantity(selection, product, change(toNumber(selection[product.id]?.quantity))),
+    );
   };
   return (
     <View style={[styles.card, quantity > 0 && styles.chosen]}>
@@ -61,9 +63,9 @@ export const RecommendedProduct = ({
         productInfo={product}
         quantity={quantity}
         maxLimit={toNumber(product.max_qty) || undefined}
-        onMinusQuantity={() => choose(oneLess(product, quantity))}
-        onAddQuantity={() => choose(oneMore(product, quantity))}
-        changeQuantity={choose}
+        onMinusQuantity={() => choose((before) => oneLess(product, before))}
+        onAddQuantity={() => choose((before) => oneMore(product, before))}
+        changeQuantity={(typed) => choose(() => typed)}
         minusButtonId={`recommended-minus-${index}`}
         plusButtonId={`recommended-plus-${index}`}
       />

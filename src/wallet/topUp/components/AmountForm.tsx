@@ -81,13 +81,17 @@ export const AmountForm = ({
     setTyping(false);
     closeBottomSheetByRef(keys);
   };
+  // This is newer than `amount` if the owner touches two keys before the next render.
+  const latest = useRef(amount);
+  latest.current = amount;
   const press = ({ closeKeyboard, ...key }: KeypadReport) => {
+    const before = latest.current;
     if (closeKeyboard) {
-      if (amount) onChange(amount, false);
+      if (before) onChange(before, false);
       return close();
     }
-    const next = amountAfterKey(amount, key, maxAmount);
-    if (next !== amount) onChange(next, false);
+    latest.current = amountAfterKey(before, key, maxAmount);
+    if (latest.current !== before) onChange(latest.current, false);
   };
   const isLow = useWindowDimensions().height < 700;
   const wordsOverKeys = 48 + (caption && !isLow ? 28 : 0);
@@ -100,6 +104,8 @@ export const AmountForm = ({
           asked={asked}
           label={buttonText}
           onPay={(terms) => {
+            // The owner hasn't seen the new amount yet.
+            if (latest.current !== amount) return;
             close();
             onSubmit(terms);
           }}
@@ -136,7 +142,10 @@ export const AmountForm = ({
         spoken={`${currencySign}${amount || 0} ${error ? message : ''}`}
         maxHeight={(isLow ? 360 : 424) + scaledWithText(wordsOverKeys)}
         onKeyPress={press}
-        onAmountBarPress={(offered) => onChange(amountAfterKey('', { character: String(offered) }), true)}
+        onAmountBarPress={(offered) => {
+          latest.current = amountAfterKey('', { character: String(offered) });
+          onChange(latest.current, true);
+        }}
         onKeypadClose={close}
         hasDecimals={showDecimals}
         // On a short phone, hide the button above the number keys, because it would cover the amount.
