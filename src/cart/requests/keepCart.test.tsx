@@ -71,20 +71,20 @@ beforeEach(() => {
 });
 afterEach(() => stop());
 
-test("a restored cart gets today's prices, loses withdrawn products, and is then sent", async () => {
+test("a restored cart gets today's prices, loses what isn't in stock any more, and is then sent", async () => {
   dispatch(
     addToCart({
-      soap: cartEntry('soap', 2),
+      soap: cartEntry('soap', 5, { display_name: 'Soap' }),
       gone: cartEntry('gone', 1, { display_name: 'Gone', size: '55 g' }),
       other: cartEntry('other', 1),
     }),
   );
-  await start([sold('soap', { price: 110 }), sold('gone', { is_disabled: true })]);
+  await start([sold('soap', { price: 110, max_qty: 2 }), sold('gone', { is_disabled: true })]);
   expect(lines()).toEqual([
     ['soap', 220],
     ['other', 100],
   ]);
-  expect(mockToast.mock.calls).toEqual([[expect.stringMatching(/: Gone 55\u00a0g$/)]]);
+  expect(mockToast.mock.calls).toEqual([[expect.stringMatching(/: 3 x Soap, Gone 55\u00a0g$/)]]);
   expect(sent()).toEqual([
     {
       action: 'UPDATE',

@@ -39,16 +39,19 @@ const mostNamed = 3;
 export const updatedPricesInCart = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
   const cartProducts = currentCart();
   const withdrawn = withdrawnEntries({ products, cartProducts, withdrawnIds });
-  if (withdrawn.length > 0) {
-    dispatch(clearCart(withdrawn));
-    const names = withdrawn.slice(0, mostNamed).map((id) => {
-      const { display_name, size } = cartProducts[id]?.productInfo ?? {};
-      return withWholeSizes(display_name, size);
-    });
-    const others = withdrawn.length > mostNamed ? ', …' : '';
-    Toast({ message: texts.takenOut(`${names.join(', ')}${others}`), kind: 'note', isShort: false });
-  }
+  if (withdrawn.length > 0) dispatch(clearCart(withdrawn));
   putChangedEntries(handleProcessToUpdateCart({ products, cartProducts: currentCart() }));
+
+  const left = currentCart();
+  const takenOut = Object.values(cartProducts).flatMap(({ quantity, productInfo: { id, display_name, size } }) => {
+    const name = withWholeSizes(display_name, size);
+    if (!left[id]) return name;
+    return left[id].quantity < quantity ? `${quantity - left[id].quantity} x ${name}` : [];
+  });
+  if (!takenOut.length) return;
+  const others = takenOut.length > mostNamed ? ', …' : '';
+  const message = texts.takenOut(`${takenOut.slice(0, mostNamed).join(', ')}${others}`);
+  Toast({ message, kind: 'note', isShort: false });
 };
 
 /**
