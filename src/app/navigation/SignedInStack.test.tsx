@@ -122,6 +122,16 @@ describe('navigate', () => {
       'App Cart > OrderHome OrderDelivery OrderHome',
     ],
     [
+      "does the same for a link to one supplier's cart",
+      [
+        () => navigate('Cart'),
+        () => navigate('OrderPerMerchant', { merchantId: '2', merchantName: 'Dos' }),
+        () => navigate('OrderDelivery'),
+        () => followLink(() => navigate('Cart', { merchantId: '1', merchantName: 'Uno', id: '1' })),
+      ],
+      'App Cart > OrderHome OrderPerMerchant OrderDelivery OrderPerMerchant',
+    ],
+    [
       'goes back from such carts to the payment that they cover, and not through its order',
       [
         () => navigate('Cart'),
