@@ -76,6 +76,10 @@ export const NextActionRedirection = ({
 
   const followByItself = useEffectEvent(follow);
   const isInFront = useEffectEvent(isFocused);
+  const stopCountdown = () => {
+    clearInterval(timer.current);
+    setSeconds(-1);
+  };
   useEffect(() => {
     if (!autoRedirect) return;
     let left = countdown;
@@ -84,13 +88,14 @@ export const NextActionRedirection = ({
       setSeconds(left);
       timer.current = setInterval(() => {
         if (left > 0) return setSeconds(--left);
-        clearInterval(timer.current);
-        followByItself();
+        stopCountdown();
+        // A web page over this screen doesn't change `currentScreen`.
+        if (isInFront()) followByItself();
       }, second);
     }, second);
     return () => {
       clearTimeout(first);
-      clearInterval(timer.current);
+      stopCountdown();
     };
   }, [autoRedirect]);
 
@@ -101,7 +106,7 @@ export const NextActionRedirection = ({
   });
   useEffect(() => {
     tellViewed();
-    return () => clearInterval(timer.current);
+    return stopCountdown;
   }, [currentScreen]);
 
   const { gradientStartColor = theme.primaryBase, gradientEndColor = theme.primaryBase } = updateUIDetails;
