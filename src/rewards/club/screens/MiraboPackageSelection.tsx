@@ -74,7 +74,12 @@ const MiraboPackageSelection = ({ route: { params } }: ScreenProps<'MiraboPackag
         renderItem={({ item, index }) => (
           <>
             <View style={styles.half}>
-              <PackageListItem packageBundle={item} selectedPackage={chosen} updateSelectedPackage={setChosen} />
+              <PackageListItem
+                packageBundle={item}
+                selectedPackage={chosen}
+                // The code that is loading is for the chosen package.
+                updateSelectedPackage={(id) => pending === '' && setChosen(id)}
+              />
             </View>
             {index === packages.length - 1 && index % 2 === 0 && <View style={styles.half} />}
           </>
