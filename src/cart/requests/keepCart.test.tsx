@@ -94,6 +94,21 @@ test("a restored cart gets today's prices, loses what isn't in stock any more, a
   ]);
 });
 
+test('a cart that the service did not get is sent again once the owner has chosen goods', async () => {
+  await start([]);
+  const open = async (currentScreen: string) => {
+    dispatch(updateState({ currentScreen }));
+    await whenNoRequestRuns();
+  };
+  dispatch(addToCart({ soap: cartEntry('soap', 2) }));
+  requests = fakeBackEnd(() => ({ status: 503 }));
+  for (const screen of ['OrderCompleteActivity', 'ProductHome', 'Account']) await open(screen);
+  expect(sent()).toHaveLength(1);
+  requests = fakeBackEnd(() => ({ body: { data: { response: [] } } }));
+  for (const screen of ['SKUActivity', 'ProductHome', 'Account']) await open(screen);
+  expect(sent()).toMatchObject([{ upsertCartItem: [{ quantity: 2 }] }]);
+});
+
 test.each([
   ['an order was refused', refreshEvents.cart],
   ['the home is loaded anew', productRefreshEvents.onRefreshProductsCart],

@@ -47,7 +47,7 @@ const vouchers = () => read(vouchersSlice.selectors.all);
 /** Returns a function that sends the cart to the service. `dueReport` decides when the cart has to be sent. */
 const cartReporter = () => {
   const sent: SentCart = {};
-  const report = () => {
+  const report = async () => {
     const { objProductList, isCartLoading, checkoutMerchantIds } = cart();
     if (isCartLoading) return;
     if (!isEmpty(objProductList)) sent.lastFilled = objProductList;
@@ -55,7 +55,9 @@ const cartReporter = () => {
     if (!due) return;
     sent.cart = objProductList;
     if (due.checkoutMerchantIds) dispatch(setCheckoutMerchantIds(null));
-    sendCart(due);
+    // If the service didn't get the cart, send it the next time a changed cart would be sent. Otherwise, the service could
+    // refuse each order.
+    if (!(await sendCart(due)) && sent.cart === objProductList) sent.cart = {};
   };
   const moment = () => {
     const { previousScreen, currentScreen } = screenHistory();

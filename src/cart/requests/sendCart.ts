@@ -24,12 +24,14 @@ const toItem = ({ productInfo }: CartProductEntry) => {
   return { merchant_id, product_template_id, quantity, price: getDiscountedPrice(price, discount) };
 };
 
-/** Sends the whole cart to the service. After a failure, the next call sends the whole cart again. */
+/** Sends the whole cart to the service. Returns false if this failed. */
 export const sendCart = async ({ cart, action, checkoutMerchantIds }: CartReport) => {
   const variables = { upsertCartItem: Object.values(cart).map(toItem), action, checkoutMerchantIds };
   try {
     await runOperation({ query: UPSERT_CART, location: 'UPSERT_CART', variables });
+    return true;
   } catch {
     // The request has already reported the failure.
+    return false;
   }
 };

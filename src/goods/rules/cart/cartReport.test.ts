@@ -1,3 +1,5 @@
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
+import { keyValueStore } from '@/core/keyValueStore';
 import { type CartMoment, dueReport, type SentCart } from './cartReport';
 import { cartEntry } from './cartSamples';
 
@@ -49,4 +51,9 @@ test.each<[string, CartMoment, SentCart, object | undefined]>([
   const due = dueReport(now, sent);
   if (expected) expect(due).toMatchObject(expected);
   else expect(due).toBeUndefined();
+});
+
+test('before the owner places the orders of several suppliers together, the service gets the current cart', () => {
+  keyValueStore.set(featureFlagKeys.SIMPLIFY_ORDERING, true);
+  expect(dueReport(moment('MyCart', confirm!), changed)).toMatchObject({ action: 'UPDATE', cart });
 });

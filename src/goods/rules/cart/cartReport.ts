@@ -1,5 +1,7 @@
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { screenNames } from '@/contract/names/screenNames';
 import type { CartEntries } from '@/contract/records/cart';
+import { isFlagEnabled } from '@/core/state/featureFlags';
 
 /** The reason why the app sends the cart to the service. */
 export const ECartAction = { UPDATE: 'UPDATE', CHECKOUT: 'CHECKOUT', PLACE_ORDER: 'PLACE_ORDER' } as const;
@@ -42,7 +44,10 @@ export const dueReport = (moment: CartMoment, sent: SentCart): CartReport | unde
   const isOrdered = currentScreen === OrderCompleteActivity && checkoutMerchantIds !== null;
   const isAtCheckout =
     previousScreen === ConfirmOrderActivity && (isOrdered || currentScreen === DeliveryDateSelectionActivity);
-  const isDue = choosingScreens.includes(previousScreen) || isAtCheckout || currentScreen === OrderCompleteActivity;
+  // With this flag, the owner places the order on this screen, without a screen for the date in between.
+  const isConfirming = currentScreen === ConfirmOrderActivity && isFlagEnabled(featureFlagKeys.SIMPLIFY_ORDERING);
+  const isDue =
+    choosingScreens.includes(previousScreen) || isAtCheckout || isConfirming || currentScreen === OrderCompleteActivity;
   if (sent.cart && !isOrdered && !(cart !== sent.cart && isDue)) return undefined;
 
   const { CHECKOUT, PLACE_ORDER, UPDATE } = ECartAction;
