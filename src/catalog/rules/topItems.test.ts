@@ -7,6 +7,10 @@ const product = (id: string): ProductRecord => ({
   mother_product_id: `family ${id}`,
   product_template_id: `template ${id}`,
   price: 10,
+  max_qty: 99,
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
 });
 const entry = (id: string, quantity: number) => toCartEntry(product(id), { quantity, discount: 0 });
 
@@ -42,4 +46,8 @@ test('a row that the owner has set follows the price, and rows without a change 
   const [next, same] = getTopItems([{ ...rice, discountRate: 10 }, soap], { rice: 3 }, {});
   expect([first?.amount, next?.amount]).toEqual([30, 27]);
   expect(same).toBe(second);
+});
+
+test('a product that has sold out has no row', () => {
+  expect(getTopItems([product('rice'), { ...product('soap'), max_qty: 0 }], {}, {})).toHaveLength(1);
 });

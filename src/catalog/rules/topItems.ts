@@ -4,6 +4,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { toJSONStringify } from '@/core/values/json';
 import { sum, toNumber } from '@/core/values/numbers';
 import { toCartEntry } from '@/goods/rules/cart/lines/cartEntry';
+import { canBeOrdered } from '@/goods/rules/cart/lines/refreshedEntries';
 import { type ChosenQuantities, withChosenQuantities } from '@/goods/rules/products/quantities';
 
 type Entries = Readonly<Record<string, CartProductEntry>>;
@@ -21,10 +22,11 @@ const toRow = (product: ProductRecord, known?: CartProductEntry) => {
 
 /**
  * The rows of the list of top items, with current prices. If the owner has changed a quantity in this list, the row has
- * the changed quantity. Otherwise, it has the quantity in the cart.
+ * the changed quantity. Otherwise, it has the quantity in the cart. Products that can't be ordered are left out, because
+ * one of them would keep all others out of the cart.
  */
 export const getTopItems = (products: readonly ProductRecord[], chosen: ChosenQuantities, cart: Entries) =>
-  withChosenQuantities(products, chosen, cart).map((product) => toRow(product, cart[product.id]));
+  withChosenQuantities(products.filter(canBeOrdered), chosen, cart).map((product) => toRow(product, cart[product.id]));
 
 interface Addition {
   /** `loaded` is the list before the owner's changes, and `list` is the list as it is now. */
