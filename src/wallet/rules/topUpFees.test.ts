@@ -57,9 +57,10 @@ test.each([
 test.each([
   [{ minAmount: 50 }, 'Minimum ₱50'],
   [{ maxAmount: 5000 }, 'Maximum ₱5,000'],
+  [{ maxAmount: '0.00' as never }, ''],
   [{}, ''],
 ])('the line under an amount names only the limits that the service has sent: %j', (limits, message) => {
   for (const calculate_on of [ALWAYS, NEVER, LT_MIN, GT_MIN, LTE_MIN, GTE_MIN]) {
-    expect(getErrorMessages({ ...limits, amount: '', calculate_on }).message).toBe(message);
+    expect(getErrorMessages({ ...limits, amount: '500', calculate_on })).toEqual({ error: false, message });
   }
 });

@@ -103,6 +103,8 @@ export const getErrorMessages = ({ minAmount, maxAmount, minFee, amount, calcula
   const messages = DEFAULT_ERROR_MESSAGES({ minAmount, maxAmount, minAmountForFee: minFee });
   const typed = removeAmountFormat(amount);
   if (typed && minAmount && typed < minAmount) return { error: true, message: messages.MINIMUM ?? '' };
-  if (typed && maxAmount && typed > maxAmount) return { error: true, message: messages.MAXIMUM ?? '' };
+  // Some services send "0.00" for no limit.
+  const most = toNumber(maxAmount);
+  if (typed && most && typed > most) return { error: true, message: messages.MAXIMUM ?? '' };
   return { error: false, message: messages[calculate_on] || messages.MINIMUM || messages.MAXIMUM || '' };
 };

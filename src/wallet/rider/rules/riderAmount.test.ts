@@ -24,6 +24,8 @@ test.each([FREE, FREE_EQUAL_GT_MIN, WITHFEE_NO_MIN, WITHFEE_LT_MIN, WITHFEE_EQUA
   'no limit is named if the service has sent none: %s',
   (charge_type) => {
     expect(judgeRiderAmount('', { charge_type }).message).toBe('');
+    const none = { charge_type, maximum_amount: '0.00' as never };
+    expect(judgeRiderAmount('500', none)).toMatchObject({ message: '', error: false });
     expect(judgeRiderAmount('', { charge_type, maximum_amount: 5000 }).message).toBe('Maximum ₱5,000');
   },
 );

@@ -27,7 +27,7 @@ export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged 
   const isFree = fee_type === FEE_TYPES.FREE;
   const fee = getCollectionFee({ fee: fee_value, feeType: fee_type, amount: typed });
   const judged = { message: maximum, error: false, isWaived: false, fee: 0 };
-  if (most && amount > most) return { ...judged, error: true };
+  if (toNumber(most) && amount > most) return { ...judged, error: true };
   switch (charge_type) {
     case FREE:
       return { ...judged, isWaived: true };

@@ -20,6 +20,6 @@ test.each([
   expect(type(keys, 50_000)).toBe(amount);
 });
 
-test('without a limit an amount can have any number of digits', () => {
-  expect(type('1234567')).toBe('1,234,567');
+test.each([undefined, '0.00' as never])('with the limit %s an amount can have any number of digits', (limit) => {
+  expect(type('1234567', limit)).toBe('1,234,567');
 });
