@@ -2,6 +2,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { recordError } from '@/platform/vendors/crashReports';
 import type { RequestFailure } from '@/services/requests/requestFailure';
+import { TimeoutCodes } from '@/services/requests/sending/getEservicesRequestTimeout';
 import { noAuthPostRequest } from '@/services/requests/sending/noAuthPostRequest';
 import { type RestBody, sendRest } from '@/services/requests/sending/sendRest';
 
@@ -64,6 +65,7 @@ const post = async ({
     path,
     headers: { ...envConfig.ZENTARO_APP_HTTP_HEADERS, 'content-type': 'application/x-www-form-urlencoded' },
     data,
+    timeout: TimeoutCodes.DEFAULT_READ_TIMEOUT,
   }).catch(({ networkError, message, isRefusal }: RequestFailure) => {
     const result = networkError?.result;
     const reason = isEmpty(result) ? { error: { message: message || envConfig.DEFAULT_ERROR_MESSAGE } } : result;

@@ -273,3 +273,13 @@ test('the sign-up service gets escaped fields and no sign-in, and a refusal is r
   expect(onCompleted).toHaveBeenCalledTimes(1);
   expect(onFailed.mock.calls).toMatchObject([[{ message: 'No' }], [{ message: 'No' }]]);
 });
+
+test('a code for a new number counts as sent, even if the sign-up service is slow', async () => {
+  jest.useFakeTimers();
+  fakeBackEnd(() => new Promise((answer) => setTimeout(answer, 20_000, { body: { success: true } })));
+  const onCompleted = jest.fn();
+  sendOtp({ input_number: '9171234567', onCompleted });
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  expect(onCompleted).toHaveBeenCalledTimes(1);
+});
