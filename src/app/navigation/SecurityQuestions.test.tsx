@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
+import { useSecurityQuestions } from '@/auth/requests/useSecurityQuestions';
 import { navigationRef } from '@/core/navigation';
 import { gateNow, sessionOperations } from '@/core/session';
 import { showToast } from '@/platform/messages/toast';
@@ -15,9 +16,7 @@ const list = [
   { id: 2, question: 'Second?' },
 ];
 
-test('an owner whom an agent has signed in gets to the shop after saving the security questions', async () => {
-  const answers: Record<string, object | undefined> = {};
-  const requests = fakeBackEnd(({ name }) => answers[name] && { body: answers[name] });
+const open = () => {
   sessionOperations.signIn('token');
   sessionOperations.setMPINVerified(true);
   sessionOperations.setIsTovraAccountQRLoginSQ(true);
@@ -28,6 +27,12 @@ test('an owner whom an agent has signed in gets to the shop after saving the sec
       </RootNavigationContainer>
     </Provider>,
   );
+};
+
+test('an owner whom an agent has signed in gets to the shop after saving the security questions', async () => {
+  const answers: Record<string, object | undefined> = {};
+  const requests = fakeBackEnd(({ name }) => answers[name] && { body: answers[name] });
+  open();
 
   const again = await screen.findByTestId('load-again-btn');
   answers['store/security-questions'] = { data: { questions: { list } } };
@@ -49,4 +54,20 @@ test('an owner whom an agent has signed in gets to the shop after saving the sec
   expect(jest.mocked(showToast).mock.calls[0]?.[0]).toBe('Too short');
   answers['store/save-security-answers'] = { success: true };
   await save('bantay', () => expect(gateNow()).toBe('open'));
+});
+
+test('an owner who has no questions to answer gets to the shop, but can not change a number', async () => {
+  const none = { data: { questions: { list: [] } } };
+  let body: object = { success: false, ...none };
+  fakeBackEnd(() => ({ body }));
+  open();
+  for (const next of [{ data: { questions: { remaining_attempt: 3 } } }, none]) {
+    const again = await screen.findByTestId('load-again-btn');
+    expect(gateNow()).toBe('questions');
+    body = next;
+    fireEvent.press(again);
+  }
+  await waitFor(() => expect(gateNow()).toBe('open'));
+  const { result } = renderHook(() => useSecurityQuestions('09171234567'));
+  await waitFor(() => expect(result.current.status).toBe('failed'));
 });

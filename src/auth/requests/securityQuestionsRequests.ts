@@ -26,7 +26,7 @@ export const securityQuestionsRequests = {
         params: mobile ? { mobile, only_answered: true } : undefined,
         successCallback: (reply) => {
           if (isUnAuthorized(reply)) return resolve(envConfig.HTTP_STATUS_CODE_UNAUTHORIZED);
-          resolve(!isEmpty(reply.data?.questions) && reply.data ? reply.data : false);
+          resolve(reply.success !== false && !isEmpty(reply.data?.questions) && reply.data ? reply.data : false);
         },
         failCallback: () => resolve(false),
       });

@@ -10,6 +10,7 @@ export const useSecurityQuestions = (mobile?: string) =>
   useLoad(async () => {
     const reply = await securityQuestionsRequests.fetchSecurityQuestions(mobile);
     const { questions, remaining_attempt = questions?.remaining_attempt } = typeof reply === 'object' ? reply : {};
-    if (!questions?.list?.length) throw new RequestFailure({});
+    // A signed-in account may have no questions to answer. But nobody may change a number without answers.
+    if (!Array.isArray(questions?.list) || (mobile && !questions.list.length)) throw new RequestFailure({});
     return { questions: questions.list, triesLeft: remaining_attempt };
   }, mobile);

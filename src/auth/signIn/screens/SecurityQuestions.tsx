@@ -42,21 +42,26 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
   const { pending, waitFor } = usePending();
   const required = questions.filter(({ is_required }) => is_required);
 
+  const goOn = () => {
+    const isNewSelfSignUp = keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP) === 'TRUE';
+    sessionOperations.setIsTovraAccountQRLoginSQ(false);
+    sessionOperations.setShowSecurityQuestions(true, false, isNewSelfSignUp);
+  };
+
   useEffect(() => {
     if (status !== 'loaded') return;
+    if (!questions.length) return goOn();
     callTTIEvent({
       current_screen_name,
       startTime: route.params.startTimeTTI ?? getCurrentTime(),
       componentName: ttiComponentNames.SECURITY_QUESTIONS.SCREEN,
       previousScreenName: screenHistory().previousScreen,
     });
-  }, [status]);
+  }, [status, !questions.length]);
 
   const { saveSecurityQuestions } = useSaveSecurityQuestions((isSaved, refusal) => {
     if (!isSaved) return Toast({ message: refusal ?? texts.SOMETHING_WENT_WRONG_TRY_AGAIN });
-    const isNewSelfSignUp = keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP) === 'TRUE';
-    sessionOperations.setIsTovraAccountQRLoginSQ(false);
-    sessionOperations.setShowSecurityQuestions(true, false, isNewSelfSignUp);
+    goOn();
   });
 
   const save = () => {
