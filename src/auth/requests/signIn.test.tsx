@@ -19,6 +19,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { type AlertButton, showAlert } from '@/platform/messages/alert';
 import * as device from '@/platform/storage/keyValue';
+import { connectHostedAuth } from '@/platform/vendors/hostedAuth';
 import { type Asked, fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
 import { sendOtp, verifyMPinByPhoneNumber } from './mpinRestRequests';
@@ -65,6 +66,28 @@ test('the right code signs an owner in, with a profile that the rest of the app 
   expect(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)).toBe('7');
   expect(keyValueStore.get(storageKeys.CONTACT_NO)).toBe('09171234567');
   expect(applyProfile()).toBe(true);
+});
+
+test.each([
+  ['never answers', () => new Promise<never>(() => {})],
+  [
+    'throws',
+    () => {
+      throw new Error('not ready');
+    },
+  ],
+])('the right code signs an owner in, even if the outside sign-in service %s', async (_, signIn) => {
+  jest.useFakeTimers();
+  connectHostedAuth({ signIn, signOut: async () => {} });
+  answers({});
+  const { result } = renderHook(() => useVerifyOTP(), { wrapper });
+  await act(async () => {
+    result.current.callVerifyOTP({ otpCode: '123456', mobileNumber: '09171234567' });
+    await jest.advanceTimersByTimeAsync(10_000);
+  });
+  jest.useRealTimers();
+  connectHostedAuth({ signIn: async () => {}, signOut: async () => {} });
+  expect(getSession().isSignout).toBe(false);
 });
 
 test.each([
