@@ -63,7 +63,7 @@ test('back from a supplier that was opened as a category leads to the shop, and 
   page,
   sandbox,
 }) => {
-  const categoryDetails = { id: '2', merchant_id: '2', name: 'Kanto Supply' };
+  const categoryDetails = { __typename: 'Category', id: '2', merchant_id: '2', name: 'Kanto Supply' };
   await openShelf(page, sandbox, { isFromDeeplink: false, categoryDetails });
   const back = page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true });
   await expect(category(page, 'noodles')).toHaveAttribute('aria-selected', 'false');

@@ -60,7 +60,7 @@ export const openCategoryTile = (tile: CategoryTile) => {
   const merchant = id === cartBonusCategory.id ? first : getMerchant(merchant_id ?? undefined, merchants);
   if (read(activeMerchantSlice.selectors.merchant).id !== merchant?.id)
     dispatch(updateActiveMerchant(merchant ?? { id: '' }));
-  if (isRecommendedMerchant(id, merchant_id ?? undefined)) {
+  if (isRecommendedMerchant(tile)) {
     const tapped = parseJSONArrayString(keyValueStore.get(IS_TAPPED_RECOMMENDED_MERCHANTS));
     keyValueStore.set(IS_TAPPED_RECOMMENDED_MERCHANTS, toJSONStringify([...tapped, id]));
     return navigateToMerchantHome({ merchant });

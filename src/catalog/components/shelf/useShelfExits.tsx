@@ -58,7 +58,7 @@ export const useShelfExits = ({ params, entry, screenName, navigation }: Shelf) 
   const leave = () => {
     keyValueStore.set(TOC_EXIT_BROWSE_POPUP, true);
     const { id, ...active } = read(activeMerchantSlice.selectors.merchant);
-    if (isRecommendedMerchant(entry.id, id)) {
+    if (isRecommendedMerchant(entry)) {
       navigateToMerchantHome({ merchant: (params.activeMerchant as MerchantRecord | undefined) ?? { id, ...active } });
     } else if (navigation.canGoBack()) navigation.goBack();
   };

@@ -1,6 +1,8 @@
 import type { ProductRecord } from '@/contract/records/product';
 import type { RecommendationRecord } from '@/contract/records/recommendation';
+import { isRecommendedMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { getRecommendationByScreen } from './blocks';
+import { getRecommendedMerchants } from './categories';
 import { getCartBonusRecoProducts, getRecommendedProducts } from './products';
 import { getSponsoredSearch } from './rows';
 
@@ -108,6 +110,12 @@ test('the cart bonus offers a product only if none of its packs is in the cart',
     'cview_more_recommendations',
   );
   expect(offer(inCart(...products))).toBe('');
+});
+
+test('a recommended supplier is told from a category that has the same id as its supplier', () => {
+  const rows = [row("'1'", { recommendation_attribute: 'merchant', target_attribute: 'mega_category' })];
+  expect(getRecommendedMerchants(rows, [{ id: '1' }]).map((tile) => isRecommendedMerchant(tile))).toEqual([true]);
+  expect(isRecommendedMerchant({ id: '1', merchant_id: '1', namespace: 'category' })).toBe(false);
 });
 
 test('the row of suppliers that pay for search results counts even if it is deleted', () => {

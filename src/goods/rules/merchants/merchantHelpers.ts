@@ -1,4 +1,5 @@
 import type { CartData } from '@/contract/records/cart';
+import type { CategoryRecord } from '@/contract/records/category';
 import type { EarliestDeliveryDate, MerchantRecord } from '@/contract/records/merchant';
 import { envConfig } from '@/core/settings/envConfig';
 
@@ -22,9 +23,12 @@ export const getZentaroMerchant = <M extends { id: string }>(merchants: readonly
 export const isMerchantWithExistingOrder = ({ with_existing_order }: Partial<MerchantRecord> = {}) =>
   Boolean(with_existing_order);
 
-/** True if a tile among the categories is really a supplier. Such a tile has the supplier's id as its category id. */
-export const isRecommendedMerchant = (categoryId?: string, merchantId?: string) =>
-  Boolean(categoryId) && categoryId === merchantId;
+/**
+ * True if a tile among the categories is really a supplier. Its ids alone don't show it, because a category may have the
+ * same id as its supplier.
+ */
+export const isRecommendedMerchant = ({ __typename, id, merchant_id }: Partial<CategoryRecord>) =>
+  __typename === 'Category' && id === merchant_id;
 
 const known = new WeakMap<object, ReadonlySet<string>>();
 
