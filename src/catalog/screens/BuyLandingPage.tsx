@@ -16,7 +16,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import { VoucherSource } from '@/contract/promotions';
 import { useShared } from '@/core/state/sharedContext';
 import { CATEGORIES_LIST_SOURCES } from '@/goods/rules/categories/builtInCategories';
-import { getZentaroMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { getUsualMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { activeMerchantSlice } from '@/goods/state/activeMerchantSlice';
 import { DataContext, useMerchantsStatus } from '@/goods/state/dataContext';
 import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
@@ -41,7 +41,7 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
   const merchants = useShared(DataContext, (context) => context.merchants);
   const status = useMerchantsStatus();
   const active = useSelector(activeMerchantSlice.selectors.merchant);
-  const merchant = active.id ? active : getZentaroMerchant(merchants);
+  const merchant = active.id ? active : getUsualMerchant(merchants);
   const { finalMerchants } = useFilteredHomeMerchants({ merchantsData: merchants });
   const isDoneTTI = useRef(false);
   useViewComponentTTI({
@@ -93,11 +93,11 @@ const End = () => (
 const BuyLandingPage = () => {
   const active = useSelector(activeMerchantSlice.selectors.merchant);
   const isPainted = useIsPainted();
-  const own = useShared(DataContext, ({ merchants }) => getZentaroMerchant(merchants)?.id);
+  const usual = useShared(DataContext, ({ merchants }) => getUsualMerchant(merchants)?.id);
   return (
     <ProductTemplate screenName={screenName} searchText={uiTexts.SEARCH_ALL_PRODUCTS} hideBackButton>
       <CategoryListView
-        merchantId={active.id || own}
+        merchantId={active.id || usual}
         source={CATEGORIES_LIST_SOURCES.BUY_FLOW}
         screenName={screenName}
         header={<Top isWhole={isPainted} />}

@@ -7,13 +7,12 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { navigate } from '@/core/navigation';
-import { envConfig } from '@/core/settings/envConfig';
 import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dispatch, read } from '@/core/state/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { cartBonusCategory } from '@/goods/rules/categories/builtInCategories';
 import { getFirstCategoryOfMerchant } from '@/goods/rules/categories/categoryLists';
-import { getMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { getUsualMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 import { productCategoriesSlice } from '@/goods/state/productCategoriesSlice';
@@ -35,6 +34,11 @@ const openOutside = (merchant: MerchantRecord) => {
   if (merchant.user_link) handleRedirectToURL(merchant);
   else Toast({ message: texts.NO_CATEGORIES, kind: 'note' });
 };
+
+/** True if the supplier sells only on its own web page. */
+const isOutside = (merchant?: MerchantRecord) =>
+  Boolean(merchant?.user_link) &&
+  !read(productCategoriesSlice.selectors.categories).some(({ merchant_id }) => merchant_id === merchant?.id);
 
 interface Shelf {
   merchant?: MerchantRecord;
@@ -70,7 +74,8 @@ export const navigateToShelfUI = ({
       merchantID: merchant?.id,
       recommendations: read(recommendationsSlice.selectors.recommendations),
     }) ?? {};
-  const category = isFlagEnabled(IS_OWS_ENABLED) ? cartBonusCategory : (customCategory ?? firstOfMerchant());
+  const isBonus = isFlagEnabled(IS_OWS_ENABLED) && !isOutside(merchant);
+  const category = isBonus ? cartBonusCategory : (customCategory ?? firstOfMerchant());
   const isTooEarly = merchants.length === 0 || storedCategories.length === 0;
   if (isEmpty(category) && !isTooEarly) {
     if (merchant) openOutside(merchant);
@@ -86,11 +91,11 @@ export const navigateToShelfUI = ({
   });
 };
 
-/** Opens the products of a supplier. Without a supplier, it opens the products of the app's maker. */
+/** Opens the products of a supplier. Without a supplier, it opens the usual one. */
 export const navigateToMerchantHome = ({ merchant, ...shelf }: Omit<Shelf, 'customCategory'>) => {
-  if (isSimplified()) return navigate('Products', { screen: 'Vudarur', params: { merchant } });
+  if (isSimplified() && !isOutside(merchant)) return navigate('Products', { screen: 'Vudarur', params: { merchant } });
   const { merchants = knownMerchants() } = shelf;
-  navigateToShelfUI({ ...shelf, merchant: merchant ?? getMerchant(envConfig.ZT_DEFAULT_MERCHANT_ID, merchants) });
+  navigateToShelfUI({ ...shelf, merchant: merchant ?? getUsualMerchant(merchants) });
 };
 
 interface Listing extends Pick<Shelf, 'isFromDeeplink'> {

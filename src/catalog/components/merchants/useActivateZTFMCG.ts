@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useShared } from '@/core/state/sharedContext';
 import { dispatch } from '@/core/state/store';
-import { getZentaroMerchant } from '@/goods/rules/merchants/merchantHelpers';
+import { getUsualMerchant } from '@/goods/rules/merchants/merchantHelpers';
 import { updateActiveMerchant } from '@/goods/state/activeMerchantSlice';
 import { DataContext } from '@/goods/state/dataContext';
 
@@ -10,10 +10,7 @@ import { DataContext } from '@/goods/state/dataContext';
  * another supplier becomes active.
  */
 export const useActivateZTFMCG = (merchantId = '') => {
-  const usual = useShared(
-    DataContext,
-    ({ merchants }) => getZentaroMerchant(merchants) ?? merchants.find(({ is_default }) => !is_default),
-  );
+  const usual = useShared(DataContext, ({ merchants }) => getUsualMerchant(merchants));
   useEffect(() => {
     if (!merchantId && usual) dispatch(updateActiveMerchant(usual));
   }, [merchantId, usual]);

@@ -33,6 +33,11 @@ test.each([
   expect([found.merchant?.id, found.category?.id]).toEqual([merchant, category]);
 });
 
+test("if the store can't order from the app's maker, a link without a supplier opens another one", () => {
+  const others = merchants.filter(({ id }) => id !== maker);
+  expect(findLinkedShelf({}, { merchants: others, categories, recommendations: [] }).category?.id).toBe('water');
+});
+
 test('up to six lists of the supplier come before its categories, and each id is there only once', () => {
   const customLists = ['rice', 'b', 'c', 'd', 'e', 'f', 'g'].map((id) => ({ id, title: id, merchant_id: maker }));
   const shelf = { storedCategories: categories, recommendations: [], merchantId: maker, isSimplified: false };

@@ -19,6 +19,15 @@ export const isZentaroFMCGById = (id?: string | number) => String(id) === envCon
 export const getZentaroMerchant = <M extends { id: string }>(merchants: readonly M[]) =>
   merchants.find(({ id }) => isZentaroFMCGById(id));
 
+/**
+ * The shop of the app's maker. If the store can't order there, this is the first supplier, if possible one that sells in
+ * the app.
+ */
+export const getUsualMerchant = (merchants: readonly MerchantRecord[]) => {
+  const suppliers = merchants.filter(({ is_default }) => !is_default);
+  return getZentaroMerchant(merchants) ?? suppliers.find(({ user_link }) => !user_link) ?? suppliers[0];
+};
+
 /** True if the supplier still has to deliver an earlier order to the store. */
 export const isMerchantWithExistingOrder = ({ with_existing_order }: Partial<MerchantRecord> = {}) =>
   Boolean(with_existing_order);
