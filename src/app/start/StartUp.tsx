@@ -38,7 +38,8 @@ const beginDay = () => {
 };
 
 const { featureFlags } = featureFlagsSlice.selectors;
-const serviceFlags = [featureFlagKeys.ESERVICES, featureFlagKeys.PAY_YOUR_SUPPLIERS];
+const { ESERVICES, PAY_YOUR_SUPPLIERS, VUDARUR_ORDERING_FLOW } = featureFlagKeys;
+const serviceFlags = [ESERVICES, PAY_YOUR_SUPPLIERS, VUDARUR_ORDERING_FLOW];
 
 /**
  * Loads the features' data once the flags are there, and again on each new day. Each feature's hook has a component of
@@ -55,7 +56,7 @@ export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) =>
     setDays(days + 1);
   });
 
-  // If one of the `serviceFlags` changes, the e-services need other data, so everything loads again.
+  // If one of the `serviceFlags` changes, the e-services or the shop need other data, so everything loads again.
   useEffect(() => {
     if (areFlagsLoaded) return runStartUpCalls({ steps, flags: read(featureFlags), refreshToken });
   }, [areFlagsLoaded, services, days]);
