@@ -40,7 +40,12 @@ const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment
   const [hasFailed, setFailed] = useState(false);
   const [areQuestionsShown, setQuestionsShown] = useState(false);
   const [isCvvShown, setCvvShown] = useState(false);
-  const { isBusy, onMessage } = useCardPage({ view, navigation, isFormShown, onAskForCvv: () => setCvvShown(true) });
+  const { isBusy, onMessage, losePage } = useCardPage({
+    view,
+    navigation,
+    isFormShown,
+    onAskForCvv: () => setCvvShown(true),
+  });
 
   useLeaveWithoutPayee(navigation);
 
@@ -89,7 +94,10 @@ const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment
           hears={[formAddress]}
           onMessage={onMessage}
           onChange={({ url }) => setFormShown(url === formAddress || !url.startsWith('http'))}
-          onLoadFailed={() => setFailed(true)}
+          onLoadFailed={() => {
+            losePage();
+            setFailed(true);
+          }}
         />
       )}
       <LoadingModal show={isBusy} message={texts.CHECKING_CARD} />

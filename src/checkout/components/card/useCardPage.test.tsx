@@ -73,6 +73,15 @@ test('after a refusal, or without a session, the page can ask again', async () =
   expect(mockInitiate).toHaveBeenCalledTimes(3);
 });
 
+test('if the phone ends the page while a card is being checked, the next page can submit one', async () => {
+  const { post, say, result } = open();
+  await say(actions.REQUEST_PAYMENT_SESSION_ID);
+  act(() => result.current.losePage());
+  expect(result.current.isBusy).toBe(false);
+  await say(actions.REQUEST_PAYMENT_SESSION_ID);
+  expect(post).toHaveBeenCalledTimes(2);
+});
+
 test('messages from another page are ignored', async () => {
   const { say } = open(false);
   await say(actions.REQUEST_PAYMENT_SESSION_ID);

@@ -47,6 +47,11 @@ export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: Card
     awaited.current = undefined;
     setBusy(false);
   };
+  /** Call this if the phone has ended the page, because the page can't report an end then. */
+  const losePage = () => {
+    // A session that is still being opened ends by itself.
+    if (awaited.current !== 'opening') end();
+  };
 
   const openSession = async (origin: string) => {
     if (awaited.current) return;
@@ -93,5 +98,5 @@ export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: Card
     }
   };
 
-  return { isBusy, onMessage };
+  return { isBusy, onMessage, losePage };
 };
