@@ -16,6 +16,7 @@ import {
   toUtcDate,
 } from '@/core/values/dates';
 import { deliveryDateInfo, nextDayCutoffTime, sameDayCutoffTime } from '@/goods/rules/deliveryDateConstants';
+import { isAvailable } from '@/goods/rules/products/orders';
 import { getFlexibleDeliveryDates, mapDeliveryDates } from './deliveryDates';
 
 type Dates = readonly DeliveryDate[];
@@ -97,7 +98,10 @@ export const getOfferedDates = (dates: Dates, { modifiers, hasExistingOrder, res
   let offered = dates;
   if (modifiers.isNextDayDeliveryEnabled) offered = offer(offered, tomorrow(modifiers.finalNextDayCutoffTime));
   if (modifiers.isSameDayDeliveryEnabled) offered = offer(offered, today);
-  if (modifiers.isFlexibleDeliveryEnabled) offered = getFlexibleDeliveryDates(offered, hasExistingOrder);
+  if (modifiers.isFlexibleDeliveryEnabled) {
+    const hasOpen = offered.some(({ status }) => isAvailable(status));
+    offered = getFlexibleDeliveryDates(offered, hasExistingOrder && !hasOpen);
+  }
   return mapDeliveryDates(offered, reservation);
 };
 

@@ -104,6 +104,12 @@ test('two open dates become three delivery options, but a single date stays as i
   expect(getFlexibleDeliveryDates([closed, date(25)], true)).toHaveLength(3);
 });
 
+test("an earlier order under way doesn't put closed dates in the place of open ones", () => {
+  const listed = [date(24, { status: 'FULL' }), date(25), date(26)];
+  const modifiers = { isFlexibleDeliveryEnabled: true } as DeliveryFeeModifiers;
+  expect(days(getOfferedDates(listed, { modifiers, hasExistingOrder: true }))).toEqual([25, 26, 26]);
+});
+
 test.each([
   ['is chosen while it is held', {}, 1000, true],
   ['is free again afterwards', {}, -1000, false],
