@@ -70,6 +70,18 @@ test('an account number keeps its first digits, though its mask would fit a mobi
   expect(filled).toHaveBeenLastCalledWith(true, { account: '091 234 5678' });
 });
 
+test('a blank after an account number isn’t part of it, but stays in the field while the owner types', async () => {
+  await render(
+    <Provider store={store}>
+      <Form views={[{ key: 'account', type: 'text', label: 'Account', regex: '^\\d+$' }]} />
+    </Provider>,
+  );
+  const account = () => screen.getByTestId('-text-account');
+  await act(() => fireEvent.changeText(account(), '204011 '));
+  expect(filled).toHaveBeenLastCalledWith(true, { account: '204011' });
+  expect(account().props.value).toBe('204011 ');
+});
+
 test('a late answer about a corrected account doesn’t replace an amount that was typed meanwhile', async () => {
   const setQRData = jest.fn();
   await render(

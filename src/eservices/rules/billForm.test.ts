@@ -7,6 +7,7 @@ import {
   isBillsTransactionOnSuggestionList,
   isTextInput,
   readForm,
+  withValue,
 } from './billForm';
 
 const own = '9171234567';
@@ -91,6 +92,11 @@ test.each([{ label: 'Number' }, { title: 'Number' }])('a field needs only one of
     title: 'Number',
   }),
 );
+
+test('a blank after a scanned number isn’t part of it', () => {
+  const account = { key: 'account', type: 'text', regex: '^\\d+$', required: true };
+  expect(checkAndEnableCheckoutButton([withValue(account, '204011 ')])).toBe(true);
+});
 
 test('a field without a type takes a text', () => {
   const [field] = readForm('{"views":[{"key":"amount","type":null,"required":true}]}');

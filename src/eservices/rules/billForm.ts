@@ -41,7 +41,9 @@ export const isTextInput = isOfType(Text, NumberType, Phone);
  */
 export const withValue = <Field extends FormField>(field: Field, value: FormField['value']): Field => {
   if (isACheckbox(field)) return { ...field, value: toBoolean(value) };
-  return { ...field, value: value && isAPhoneNumber(field) ? get10DigitContact(String(value)) : value };
+  if (value && isAPhoneNumber(field)) return { ...field, value: get10DigitContact(String(value)) };
+  // A scanned code may end with a blank, which isn't part of the number.
+  return { ...field, value: typeof value === 'string' && isTextInput(field) ? value.trim() : value };
 };
 
 /** Reads a form, so that the owner can fill it in. All types are in lower case. A field without a type takes a text. */

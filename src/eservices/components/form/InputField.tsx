@@ -70,8 +70,11 @@ export const InputField = (props: InputFieldProps) => {
   const [isJudged, setJudged] = useState(false);
   const [refusal, setRefusal] = useState<{ title: string; message: string }>();
   const value = String(data.value ?? '');
+  /** Some keyboards add a blank after a word. The field shows it, but the value doesn't contain it. */
+  const [typed, setTyped] = useState('');
+  const entered = typed.trim() === value ? typed : value;
   // Hide an amount of 0, but not the beginning of an amount such as "0.50" or "0.05".
-  const shown = isAmount && !toNumber(value) && !/^0+\.0?$/.test(value) ? '' : value;
+  const shown = isAmount && !toNumber(value) && !/^0+\.0?$/.test(value) ? '' : entered;
   const error = data.shownError ? { text: data.shownError } : isJudged ? entryError(data, ownNumber) : undefined;
   const use_case = serviceEntry(eServiceType).USE_CASE?.DEFAULT ?? '';
   const about = useMemo(() => ({ use_case, provider }), [use_case, provider]);
@@ -84,7 +87,8 @@ export const InputField = (props: InputFieldProps) => {
   const enter = (text: string) => {
     // If the owner begins an amount with a decimal point, put a 0 before it.
     const amount = !shown && text.startsWith('.') ? `0${text}` : text;
-    const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(amount) : text;
+    const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(amount) : text.trim();
+    setTyped(text);
     onDataEntry({ value: entry || undefined }, position);
   };
 
@@ -112,7 +116,7 @@ export const InputField = (props: InputFieldProps) => {
       setQRData?.(
         text,
         true,
-        autoSuggestData.find(({ key }) => key === text),
+        autoSuggestData.find(({ key }) => key === text.trim()),
       );
   };
   const scan = () =>
