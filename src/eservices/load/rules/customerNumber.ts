@@ -1,5 +1,5 @@
 import type { Payee } from '@/contract/records/payment';
-import { get10DigitContact, removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
+import { formatMobileNumber, get10DigitContact, removeFormatForMobileNumber } from '@/core/values/mobileNumbers';
 import { isByMobileNumber, isMobileNumber } from '@/eservices/rules/customerNumber';
 
 /**
@@ -22,3 +22,9 @@ export const isPossibleNumber = (provider: Payee | undefined, entry: string) =>
 
 /** Returns the last ten digits of a saved number. Saved numbers have several formats, but these digits are the same. */
 export const customerNumber = (phone_number?: string | null) => get10DigitContact(phone_number ?? '').slice(-10);
+
+/** A saved number as the owner would type it. If its ten digits fit the provider's own format, it gets the separators. */
+export const savedEntry = ({ number_pattern }: Payee, phone_number?: string | null) => {
+  const number = customerNumber(phone_number);
+  return number_pattern?.match(/9/g)?.length === 10 ? formatMobileNumber(number, number_pattern) : number;
+};

@@ -1,5 +1,5 @@
 import { confirmedFields, rebateOf } from './chosenProduct';
-import { customerNumber, isNumberComplete, numberOf } from './customerNumber';
+import { customerNumber, isNumberComplete, numberOf, savedEntry } from './customerNumber';
 
 const game = { is_mobile_number: false, sample_format: 'DW-12345678' };
 
@@ -17,6 +17,15 @@ test.each([
 
 test.each(['+639185550100', '09185550100'])('a saved customer’s number has its ten digits: %s', (number) => {
   expect(customerNumber(number)).toBe('9185550100');
+});
+
+test.each([
+  ['999-999-9999', true],
+  // The number would lose its last digits.
+  ['99-9999', false],
+])('a saved mobile number can be used with the format %s: %s', (number_pattern, isComplete) => {
+  const provider = { number_pattern };
+  expect(isNumberComplete(provider, savedEntry(provider, '09185550100'))).toBe(isComplete);
 });
 
 test('a discount lowers the sum to pay, but coins back don’t', () => {

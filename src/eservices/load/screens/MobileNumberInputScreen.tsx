@@ -24,7 +24,7 @@ import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDe
 import { MySukiCustomersList } from '@/eservices/load/components/MySukiCustomersList';
 import { openSalePayment } from '@/eservices/load/components/openSalePayment';
 import { findStoreAccount } from '@/eservices/load/requests/findStoreAccount';
-import { customerNumber, isNumberComplete, isPossibleNumber, numberOf } from '@/eservices/load/rules/customerNumber';
+import { isNumberComplete, isPossibleNumber, numberOf, savedEntry } from '@/eservices/load/rules/customerNumber';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
@@ -56,7 +56,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
   const { pending, waitFor } = usePending();
 
   const pick = ({ phone_number, first_name, last_name }: SukiRecord) => {
-    const text = customerNumber(phone_number);
+    const text = savedEntry(provider, phone_number);
     if (text) setEntry({ text, sukiName: [first_name, last_name].filter(Boolean).join(' '), error: '' });
     dismissKeyboard();
   };
