@@ -29,6 +29,11 @@ test.each([
   expect(message.includes('history')).toBe(isInHistory);
 });
 
+test('after a payout for the code alone, the owner finds the amount in the history', () => {
+  const { message } = remittanceResult({ status: 'SUCCESSFUL' }, { selectedMerchant: { flow: RECEIVE_MONEY.label } });
+  expect(message).toContain('history');
+});
+
 test.each([
   ['money that was sent', SEND_MONEY, ''],
   ['a payout', RECEIVE_MONEY, '\nHuwag munang magbigay ng pera. Sasabihin namin kapag natuloy na ito.'],

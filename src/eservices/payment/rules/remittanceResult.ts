@@ -31,14 +31,17 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
         message: [texts.EARLIER_REMITTANCE_SENT, codePlace].filter(Boolean).join('\n'),
       };
     }
+    // Use the amount from the service. If it sends none, use the typed one.
+    const cash = isPayout ? toNumber(amount ?? amountOf(inputData)?.value) : undefined;
+    // If the partner asks only for the code, the owner hasn't typed an amount.
+    const cashPlace = cash === 0 ? `${texts.HAND_OVER}: ${texts.SEE_HISTORY}` : undefined;
     return {
       ...told,
       status: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_STATUS.SUCCESS,
       isSuccessful: true,
       mobileNumber: getReceiverMobileNumber(inputData),
-      // Use the amount from the service. If it sends none, use the typed one.
-      amount: isPayout ? toNumber(amount ?? amountOf(inputData)?.value) : undefined,
-      message: told.isEarlier ? texts.PAID_OUT_BEFORE : (codePlace ?? told.message),
+      amount: cash,
+      message: told.isEarlier ? texts.PAID_OUT_BEFORE : (cashPlace ?? codePlace ?? told.message),
     };
   }
   if (status !== PROCESSING) {

@@ -5,8 +5,10 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { reportCheckout } from '@/eservices/remittance/components/events';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { getModifiedGroups } from '@/eservices/remittance/rules/groups';
 import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ZTTextInput } from '@/ui/fields/ZTTextInput';
@@ -17,6 +19,12 @@ const ReceiveCodeScreen = ({ remittance, navigation }: RemittanceScreenProps<'Re
   const [code, setCode] = useState(receiveCode);
   const goOn = () => {
     keepRemittance({ ...remittance, receiveCode: code });
+    // Some partners pay out money for the code alone.
+    if (!getModifiedGroups(remittance).length) {
+      reportCheckout(remittance);
+      setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_CONFIRM_DETAILS });
+      return navigation.navigate('RemittanceConfirmDetailsScreen');
+    }
     setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_PARTNER_DETAILS });
     navigation.navigate('DetailsGrouping');
   };
