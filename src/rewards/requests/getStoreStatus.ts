@@ -4,6 +4,7 @@ import { storageKeys } from '@/contract/names/storageKeys';
 import type { RedemptionLimit } from '@/contract/records/club';
 import { keyValueStore } from '@/core/keyValueStore';
 import { markPlace, navigate } from '@/core/navigation';
+import { noneIfRefused } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { showLoadingIfSlow } from '@/ui/overlays/Toast';
@@ -32,12 +33,15 @@ const openClub = async () => {
   );
   keyValueStore.set(storageKeys.MIRABOSTORE_STATUS, isMiraboRegistered ?? '');
   const limit = isMiraboRegistered
-    ? await ask<{ response?: RedemptionLimit | null }>(STORE_REDEMPTION_LIMIT_STATUS, 'STORE_REDEMPTION_LIMIT_STATUS')
+    ? await ask<{ response?: RedemptionLimit | null }>(
+        STORE_REDEMPTION_LIMIT_STATUS,
+        'STORE_REDEMPTION_LIMIT_STATUS',
+      ).catch(noneIfRefused)
     : undefined;
   goOn(() => {
     setTTIStartTime({ key: storageKeys.TTI_START_MIRABO_PROMOS });
-    if (!limit) return navigate('MiraboPromosStack', { screen: 'MiraboInfo', params: { fromScreen } });
-    const storeRedemptionLimitStatus = limit.response ?? undefined;
+    if (!isMiraboRegistered) return navigate('MiraboPromosStack', { screen: 'MiraboInfo', params: { fromScreen } });
+    const storeRedemptionLimitStatus = limit?.response ?? undefined;
     navigate('MiraboPromosStack', {
       screen: 'MiraboHome',
       params: {
