@@ -53,6 +53,45 @@ test('a store that has a status but no code can ask for one', async ({ page, san
   expect(await sandbox.requests('v2/get_free_qr_code')).toHaveLength(1);
 });
 
+test('a code that the owner gets while she reads how to top up can be saved, even if it has no standee', async ({
+  page,
+  sandbox,
+}) => {
+  const save = async (id: string) => {
+    const saved = page.waitForEvent('download');
+    await page.getByTestId(id).tap();
+    expect((await saved).suggestedFilename()).toBe('qrph-qr-code70011.png');
+  };
+  await rememberSignIn(page, sandbox);
+  await sandbox.trouble('v2/get_digital_qr_urls', 'nullAnswer');
+  await page.goto('/?open=TopUpInstructionsViaQR');
+  await page.getByTestId('save-qr-btn').tap();
+  await page.route('**/v2/get_digital_qr_urls', async (route) => {
+    const answer = await (await route.fetch()).text();
+    await route.fulfill({ body: answer.replace('standee_url', 'other') });
+  });
+  await page.getByText('Kunin ang libreng QR').tap();
+  await save('qrph-code-activity-download-qr-btn');
+  await page.goBack();
+  await save('save-qr-btn');
+});
+
+test('an owner who has just got a code is not told that she has none, if it can’t be loaded', async ({
+  page,
+  sandbox,
+}) => {
+  await rememberSignIn(page, sandbox);
+  await sandbox.trouble('v2/get_digital_qr_urls', 'nullAnswer');
+  await page.goto('/?open=TopUpInstructionsViaQR');
+  await page.getByTestId('save-qr-btn').tap();
+  await page.getByText('Kunin ang libreng QR').tap();
+  await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
+  await sandbox.trouble('v2/get_digital_qr_urls', 'serverError', { times: 9 });
+  await page.goBack();
+  await page.getByTestId('save-qr-btn').tap();
+  await expect(page.getByText('Hindi makuha ang QR mo.')).toBeVisible();
+});
+
 test('the standee is scanned once there is a connection, and its name is confirmed once', async ({
   page,
   context,

@@ -21,12 +21,15 @@ test('after a request for a QR code, the app asks for the status if the answer h
   expect(await requestFreeQr()).toBe('NEW');
 });
 
-test('a store that has applied has a code, even if the service refuses its pictures', async () => {
+test.each([
+  ['DELIVERED', 'failed'],
+  ['PENDING', false],
+])('if the service refuses the pictures, its status %s tells whether there is a code', async (status, expected) => {
   connectSlices(qrphDataSlice).dispatch(updateQrPhData({ qrStatus: '' }));
   fakeBackEnd(({ name }) =>
-    name.includes('status') ? { body: { data: { application_status: 'DELIVERED' } } } : { status: 404 },
+    name.includes('status') ? { body: { data: { application_status: status } } } : { status: 404 },
   );
-  await expect(getQrImages()).rejects.toThrow();
+  expect(await getQrImages().catch(() => 'failed')).toBe(expected);
 });
 
 test.each([
@@ -36,8 +39,10 @@ test.each([
 ] as const)(
   'a store with the status "%s" has no code if the service answers with %i: %s',
   async (qrStatus, status, expected) => {
-    connectSlices(qrphDataSlice).dispatch(updateQrPhData({ qrStatus }));
+    connectSlices(qrphDataSlice).dispatch(updateQrPhData({ qrStatus, qrId: 'Q1' }));
     fakeBackEnd(() => ({ status }));
     expect(await getQrImages().catch(() => 'failed')).toBe(expected);
+    // After a failure, the code stays on screen.
+    expect(read(qrphDataSlice.selectors.qrId)).toBe(expected ? 'Q1' : null);
   },
 );

@@ -6,6 +6,7 @@ import { dispatch, read } from '@/core/state/store';
 import { RequestFailure, refusalOf } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { hasCode } from '@/wallet/rules/qrPhStatus';
 import { qrphDataSlice, resetQrPhData, updateQrPhData } from '@/wallet/state/qrphDataSlice';
 
 // If a request in this file fails, it throws. The stored status stays as it was.
@@ -51,11 +52,12 @@ export const sendQrStatus = async (application_status: QRApplicationState) =>
 
 /** Loads the URLs of the pictures of the store's QR code. Returns `false` if there is no QR code. */
 export const getQrImages = async () => {
-  dispatch(resetQrPhData());
   const answer = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS }).catch(async (failure) => {
-    // A refusal means that there is no QR code only if the store hasn't applied for one.
-    if (refusalOf(failure) === undefined || (await getQrStatus())) throw failure;
+    // A refusal means that there is no QR code, unless the status says otherwise.
+    if (refusalOf(failure) === undefined || hasCode(await getQrStatus())) throw failure;
   });
+  // Only now, so that customers can still scan the QR code on screen if the request fails.
+  dispatch(resetQrPhData());
   const { qr_id, url, standee_url, store_name } = answer?.data ?? {};
   if (!qr_id) return false;
   dispatch(

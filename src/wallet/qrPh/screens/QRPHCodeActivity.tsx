@@ -60,7 +60,7 @@ const QRPHCodeActivity = ({ route: { params }, navigation }: ScreenProps<'QRPHCo
   const styles = useStyles();
   const loaded = useLoad(() => loadCode(Boolean(params.status)));
   const { qrCodeLink, qrStandeeLink, qrStatus, storeDisplayName } = useSelector(qrphDataSlice.selectors.all);
-  const { save, share, pending, notices } = useSavedCode(qrStandeeLink, screenName);
+  const { save, share, pending, notices } = useSavedCode(qrStandeeLink || qrCodeLink, screenName);
   const help = useRef<BottomSheet>(null);
 
   const isPending = loaded.status === 'loaded' && qrStatus === QRApplicationStates.PENDING;

@@ -4,6 +4,7 @@ import { iconNames } from '@/contract/names/iconNames';
 import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { useScreenReturn } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/buttons/LargeButton';
 import { ScreenFoot } from '@/ui/components/ScreenFoot';
@@ -20,11 +21,13 @@ const screenName = screenNames.TopUpInstructionsViaQR;
 /** Explains how to top up with a picture of the store's QR code, and saves that picture. */
 const TopUpInstructionsViaQR = ({ route: { params }, navigation }: ScreenProps<'TopUpInstructionsViaQR'>) => {
   const loaded = useLoad(getQrImages);
+  // The owner may have got a code in the meantime.
+  useScreenReturn(() => !loaded.data && loaded.reload());
   const qrCodeLink = useSelector(qrphDataSlice.selectors.qrCodeLink);
   const { save, pending, notices } = useSavedCode(qrCodeLink, screenName);
   const [isMissing, setMissing] = useState(false);
   const press = () => (loaded.data ? save() : setMissing(true));
-  const hasNone = loaded.data === false;
+  const hasNone = loaded.data === false && !loaded.hasFailed;
   return (
     <QrPhFrame
       screenName={screenName}
