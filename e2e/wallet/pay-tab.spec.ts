@@ -20,10 +20,25 @@ test('the pay tab leads to the wallet, and a tap loads the balance again', async
   await sandbox.changeStore('rosa.sarisari', { coins: 4000 });
   await refresh.tap();
   await expect(balance.last()).toHaveText('₱4,000.00');
+  await sandbox.trouble('getWallets', 'serverError', { times: 9 });
+  await refresh.tap();
+  await expect(page.getByText('Hindi makuha ang balanse. Subukan ulit')).toBeVisible();
+  await sandbox.endTrouble();
   await page.getByRole('button', { name: 'Bumalik' }).tap();
   // The sandbox has added an entry for the changed balance. The app shows the newest entry first.
   await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('Inayos na balanse');
   await expect(balance).toHaveText('₱4,000.00');
+});
+
+test('an owner who has to sign in again is not told to load the balance again', async ({ page, sandbox }) => {
+  await rememberSignIn(page, sandbox);
+  await page.goto('/?open=BrivoWalletDashboard');
+  await expect(page.getByTestId('brivo-wallet-card-amount')).toBeVisible();
+  for (const name of ['getWallets', 'refresh_token']) await sandbox.trouble(name, 'unauthenticated', { times: 99 });
+  await page.getByTestId('brivo-wallet-card-refresh-option').tap();
+  await expect(page.getByTestId('login-new-number-btn')).toBeVisible();
+  await page.waitForTimeout(300);
+  expect(await page.getByTestId('toast').count()).toBe(0);
 });
 
 test('if the latest entries could not be loaded, they load at the next try', async ({ page, sandbox }) => {

@@ -14,10 +14,12 @@ export const useCoins = () => {
   const loaded = useLoadedCoins();
   const [earlier] = useState(() => keyValueStore.get(LAST_KNOWN_COINS));
   const [hasFailed, setFailed] = useState(false);
+  /** Resolves to false if there was no answer. */
   const load = async () => {
     setFailed(false);
-    await getWallets();
+    const isAnswered = (await getWallets()) !== undefined;
     setFailed(loadedCoins() === undefined);
+    return isAnswered;
   };
   useEffect(() => {
     if (loadedCoins() === undefined) load();

@@ -6,10 +6,11 @@ import { screenNames } from '@/contract/names/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useOwnerReturn } from '@/core/screenFocus';
+import { gateNow } from '@/core/session';
 import { isCrumbo } from '@/core/settings/editions';
 import { operatingSystem } from '@/platform/device/device';
 import { Separator } from '@/ui/components/Separator';
-import { warnIfOffline } from '@/ui/overlays/Toast';
+import { Toast, warnIfOffline } from '@/ui/overlays/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -23,6 +24,7 @@ import { useWalletOverview } from '@/wallet/requests/useWalletOverview';
 import { WALLET_SOURCE } from '@/wallet/rules/walletLinks';
 import { OTHER_SERVICES } from '@/wallet/rules/walletServices';
 import { walletTestIds } from '@/wallet/testIds';
+import { texts } from '@/wallet/texts';
 
 const screenName = screenNames.WalletSummaryActivity;
 
@@ -47,7 +49,11 @@ const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDas
     };
     if (isPullDown) count('pull', pull_refresh);
     if (isTap) count('tap', tap_refresh);
-    if (!(await warnIfOffline())) await (isTap ? wallet.loadCoins() : wallet.loadAll());
+    if (!(await warnIfOffline())) {
+      const [isAnswered] = isTap ? [await wallet.loadCoins()] : await wallet.loadAll();
+      // If the sign-in has ended, the owner is asked to sign in instead.
+      if (!isAnswered && gateNow() === 'open') Toast({ message: texts.BALANCE_NOT_LOADED });
+    }
     setRefreshing(undefined);
   };
   // A browser can't pull to refresh, so load everything again when the owner returns.
