@@ -15,8 +15,11 @@ export const isByMobileNumber = ({ is_mobile_number }: Payee = {}) => toBoolean(
 export const isMobileNumber = (entry: string) =>
   isValidMobileNumberPrefix(prefixMobileNumberWith0(removeFormatForMobileNumber(entry)));
 
-/** Formats a mobile number, with or without its leading 0. */
-export const shownMobile = (number = '') => formatMobileNumber3Parts(get10DigitContact(number)) ?? number;
+/** Formats a mobile number, with or without its leading 0. An account with ten digits stays as it is. */
+export const shownMobile = (number = '') => {
+  const digits = get10DigitContact(number);
+  return (isMobileNumber(digits) && formatMobileNumber3Parts(digits)) || number;
+};
 
 /** Formats a customer's number or account for the owner. */
 export const shownNumber = (provider: Payee | undefined, number = '') =>

@@ -7,7 +7,7 @@ import type { Screens } from '@/core/routes';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { endingTexts as texts } from '@/eservices/endingTexts';
-import { isByMobileNumber, shownNumber } from './customerNumber';
+import { isByMobileNumber, isMobileNumber, shownNumber } from './customerNumber';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 
 const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
@@ -32,7 +32,7 @@ export interface PaidService {
 
 /** The customer's number or account. */
 export const customerOf = ({ selectedMerchant, inputNumber = '', toAccountId = '' }: PaymentInProgress) => {
-  return inputNumber && isByMobileNumber(selectedMerchant)
+  return isMobileNumber(inputNumber) && isByMobileNumber(selectedMerchant)
     ? prefixMobileNumberWith0(inputNumber)
     : toAccountId || inputNumber;
 };

@@ -9,7 +9,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { DetailLine } from '@/eservices/components/DetailLine';
 import { dueOf } from '@/eservices/load/rules/chosenProduct';
 import { loadTexts as texts } from '@/eservices/load/texts';
-import { writtenEntry } from '@/eservices/rules/billForm';
+import { isAPhoneNumber, writtenEntry } from '@/eservices/rules/billForm';
 import { isByMobileNumber, shownMobile, shownNumber } from '@/eservices/rules/customerNumber';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -31,7 +31,8 @@ const CashInRows = ({ formField = [] }: PaymentInProgress) => {
     const isLast = index === fields.length - 1;
     const shown = () => {
       if (key === FormFieldType.AMOUNT) return getFormattedPesos(value || 0);
-      return key === FormFieldType.TO_ACCOUNT_ID && !isLast ? shownMobile(String(value ?? '')) : writtenEntry(field);
+      const isMobile = key === FormFieldType.TO_ACCOUNT_ID && isAPhoneNumber(field);
+      return isMobile && !isLast ? shownMobile(String(value ?? '')) : writtenEntry(field);
     };
     return <DetailLine key={key} label={isLast ? label : title || label} value={shown()} />;
   });
