@@ -1,11 +1,10 @@
-import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { iconNames } from '@/contract/names/iconNames';
 import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eServicePayment';
 import { parseJSONObjectString } from '@/core/values/json';
 import { prefixMobileNumberWith0 } from '@/core/values/mobileNumbers';
 import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
 import type { Palette } from '@/ui/theme/palette';
-import { isTelcoProcessing, isTelcoSuccessful } from './outcomes';
+import { isTelcoFailed, isTelcoProcessing, isTelcoSuccessful } from './outcomes';
 
 /** A message about recent loads, above the list of providers. */
 export interface LoadPrompt {
@@ -82,7 +81,7 @@ interface Prompted {
 /** The message about recent loads. Returns nothing if there is no news. */
 export const getSnackBarPromptObject = ({ appTheme, data }: Prompted): LoadPrompt | undefined => {
   const successful = data.filter(({ status }) => isTelcoSuccessful(status));
-  const failed = data.filter(({ status }) => status === telcoStatusCodes.STATUS_FAILED);
+  const failed = data.filter(({ status }) => isTelcoFailed(status));
   const pending = data.filter(({ status }) => isTelcoProcessing(status));
   const groups = [successful, failed, pending].filter(({ length }) => length);
   if (groups.length > 1 || successful.length > 1 || failed.length > 1) {

@@ -31,6 +31,7 @@ const outcomeBy =
 
 export const isTelcoSuccessful = isMade;
 export const isTelcoProcessing = isOneOf(telcoStatusCodes.STATUS_PENDING, telcoStatusCodes.STATUS_PROGRESS);
+export const isTelcoFailed = isOneOf(telcoStatusCodes.STATUS_FAILED, telcoStatusCodes.ORDER_NOT_PROCESSED);
 export const setTelcoPaymentStatus = outcomeBy(
   isTelcoSuccessful,
   isTelcoProcessing,

@@ -34,7 +34,8 @@ test('a load is logged when it is sent, and stays until its result is known', ()
   expect(prompt()).toMatchObject({ order_id: 'c', description: expect.stringContaining('09171234567') });
   updateMultipleTransactions({
     transactions: log(),
-    responseData: [{ transaction_order_id: 'c', transaction_status: 'FAILED' }],
+    responseData: [{ transaction_order_id: 'c', transaction_status: 'ORDER_NOT_PROCESSED' }],
   });
-  expect(log()).toMatchObject([{ status: 'FAILED', is_seen: false }]);
+  expect(log()).toMatchObject([{ is_seen: false }]);
+  expect(prompt()?.standing).toBe('notPaid');
 });

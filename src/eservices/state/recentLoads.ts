@@ -3,7 +3,7 @@ import type { EServicePayload, EServiceTransactionEntry } from '@/contract/recor
 import { eServiceTypes } from '@/contract/settings';
 import { dispatch } from '@/core/state/store';
 import { THIRTY_MIN_UTC_TIME } from '@/core/values/dates';
-import { isTelcoProcessing, isTelcoSuccessful } from '@/eservices/rules/outcomes';
+import { isTelcoFailed, isTelcoProcessing, isTelcoSuccessful } from '@/eservices/rules/outcomes';
 import {
   deleteEServiceTransactions,
   forgetTransaction,
@@ -13,9 +13,9 @@ import {
 
 type Log = readonly EServiceTransactionEntry[];
 
-const { STATUS_FAILED, STATUS_PROGRESS } = telcoStatusCodes;
+const { STATUS_PROGRESS } = telcoStatusCodes;
 
-export const isFinished = (status: unknown) => isTelcoSuccessful(status) || status === STATUS_FAILED;
+export const isFinished = (status: unknown) => isTelcoSuccessful(status) || isTelcoFailed(status);
 
 const write = (transactions: Log) => {
   dispatch(deleteEServiceTransactions({ timestamp: Date.now() }));
