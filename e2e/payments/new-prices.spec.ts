@@ -288,7 +288,7 @@ test('a top-up from a linked account, or by a rider, costs the current fee', asy
   await page.getByTestId('xendit-bank-inputfield').tap();
   await page.getByText('500', { exact: true }).tap();
   await page.getByTestId('xendit-bank-confirmbutton').last().tap();
-  await expect(page.getByTestId('xendit-confirmpayment-details')).toContainText('518.00');
+  await expect(page.getByTestId('xendit-confirmpayment-details')).toContainText(/ 500\.00.* 18\.00.* 518\.00/);
   await page.getByTestId('xendit-confirmpayment-details-ituloy-ang-top-up').tap();
   await expect(page.frameLocator('iframe').getByRole('textbox')).toBeVisible();
   expect((await sandbox.topUps())[0]).toMatchObject({ amount: 500, fee: 18 });

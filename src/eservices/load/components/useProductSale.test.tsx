@@ -12,16 +12,28 @@ jest.mock('@/ui/overlays/bottomSheetHelpers', () => ({
   showBottomSheetByRef: jest.fn(),
 }));
 
+const load = { eService: 'telco', selectedMerchant: { key: 'huni' }, sku: 'Load 50', amount: 50 };
+const tenOff = {
+  apply_adapter_coupon: { sessionId: 's1', couponsEffects: [{ discount: 10, reward_type: 'DISCOUNT' }] },
+};
+
+test('a coupon takes off no more than the price', async () => {
+  connectSlices(paymentDetailsSlice);
+  dispatch(startPurchase({ ...load, amount: 8 }));
+  fakeBackEnd(() => ({ body: { data: tenOff } }));
+  const { result } = renderHook(() => useProductSale({ spendable: 500, useCase: 'load' }));
+  await act(async () => {
+    result.current.apply({ code: 'LOAD10' });
+    await whenNoRequestRuns();
+  });
+  expect(currentPurchase().promoInfo?.discount).toBe(8);
+});
+
 test('a coupon that is answered late stays out of a sale that a link has opened', async () => {
   connectSlices(paymentDetailsSlice);
-  const load = { eService: 'telco', selectedMerchant: { key: 'huni' }, sku: 'Load 50', amount: 50 };
   const bill = { eService: 'billers', selectedMerchant: { name: 'Meralink' } };
   dispatch(startPurchase(load));
-  fakeBackEnd(() => ({
-    body: {
-      data: { apply_adapter_coupon: { sessionId: 's1', couponsEffects: [{ discount: 10, reward_type: 'DISCOUNT' }] } },
-    },
-  }));
+  fakeBackEnd(() => ({ body: { data: tenOff } }));
   let isFocused = true;
   const wrapper = ({ children }: { children: ReactNode }) => (
     <NavigationContext.Provider value={{ isFocused: () => isFocused } as never}>{children}</NavigationContext.Provider>

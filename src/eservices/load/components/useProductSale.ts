@@ -9,9 +9,10 @@ import type { CouponRecord } from '@/contract/records/coupon';
 import type { LoadProduct } from '@/contract/records/eServiceProvider';
 import { isDigital } from '@/core/eServices/serviceTests';
 import { useFocusCheck } from '@/core/screenFocus';
+import { toNumber } from '@/core/values/numbers';
 import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
-import { getCouponReward } from '@/goods/rules/deals/coupons/couponEffects';
+import { getCouponReward, withCoupon } from '@/goods/rules/deals/coupons/couponEffects';
 import { refusalOf } from '@/services/requests/requestFailure';
 import type { BottomSheet } from '@/ui/overlays/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/overlays/bottomSheetHelpers';
@@ -128,7 +129,9 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
       changePurchase({ promoInfo: {} });
       return showBottomSheetByRef(refusal);
     }
-    changePurchase({ promoInfo: { ...coupon, couponCodes, sessionId: applied.sessionId, ...reward } });
+    const promo = { ...coupon, couponCodes, sessionId: applied.sessionId, ...reward };
+    // A coupon never takes off more than the price.
+    changePurchase({ promoInfo: withCoupon({ amountInfo: { totalAmount: toNumber(amount) } }, promo).promoInfo });
     askToConfirm();
   };
 

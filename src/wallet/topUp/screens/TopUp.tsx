@@ -184,6 +184,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
         paymentInfo={{
           [appStrings.PAYMENT_METHOD_CAPITAL]: method,
           [texts.TOP_UP_AMOUNT]: getTotalAmount(removeAmountFormat(amount)),
+          ...(fee > 0 && { [texts.SERVICE_FEE]: getTotalAmount(fee) }),
           [appStrings.TOTAL]: getTotalAmount(removeAmountFormat(amount), fee, true),
         }}
       />
