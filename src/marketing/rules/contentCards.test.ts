@@ -67,6 +67,22 @@ test.each([
   expect(getConfigContentCardData(given)).toMatchObject({ type, isPromoApplied });
 });
 
+test.each([
+  [
+    'coins for the lowered price',
+    { ...coins, metric: 'order_value', target_value: 500 },
+    'Bumili ng ₱500.00 para sa ₱5.00 na balik',
+  ],
+  [
+    'what it really saves',
+    { promo_type: 'DISCOUNT', rebate_type: 'PERCENTAGE', rebate_value: 4 },
+    'Tipid ka ng ₱35.82',
+  ],
+])('on a product with a discount, the line names %s', (_, promoData, text) => {
+  const product = pack('1', 9.95, { discountRate: 15, promoData });
+  expect(getConfigContentCardData({ product, orderQuantity: 24 }).formattedText).toBe(text);
+});
+
 test('a reward that a promotion names only in words is shown in these words', () => {
   const product = pack('1', 10, { promoData: { ...coins, rebate_value: 0, voucher_value: 'A free glass' } });
   expect(getConfigContentCardData({ product }).formattedText).toBe('A free glass');

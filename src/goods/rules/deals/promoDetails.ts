@@ -4,7 +4,7 @@ import type { PromotionData } from '@/contract/records/voucher';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher, isRebateVoucher } from './kinds';
-import { getPotentialRebate, rebatePromoComputation } from './rebates';
+import { rebatePromoComputation } from './rebates';
 
 const none = { potentialRebate: 0, actualRebate: 0, potentialDiscount: 0, actualDiscount: 0 };
 
@@ -27,6 +27,7 @@ export const getPromoDetails = ({
   product: Partial<ProductRecord>;
 }) => {
   const price = toNumber(product.price);
+  const discountedPrice = getDiscountedPrice(price, product.discountRate);
   if (isRebateVoucher(promo)) {
     const rebateFor = (quantity: number) =>
       rebatePromoComputation({
@@ -35,18 +36,18 @@ export const getPromoDetails = ({
         rebateValue: promo.rebate_value,
         metric: promo.metric,
         targetValue: promo.target_value,
-        price: getDiscountedPrice(price, product.discountRate),
+        price: discountedPrice,
         quantity,
         pointsRate: 0,
       }).rebate;
     return {
       ...none,
-      potentialRebate: rebateFor(potentialQuantity(promo, price)),
+      potentialRebate: rebateFor(potentialQuantity(promo, discountedPrice)),
       // Check the quantity, because a promotion without a target would give coins even if nothing is ordered.
       actualRebate: orderQuantity > 0 ? rebateFor(orderQuantity) : 0,
     };
   }
   if (!isDiscountVoucher(promo)) return none;
-  const discount = getPotentialRebate(price, promo);
+  const discount = price - discountedPrice;
   return { ...none, potentialDiscount: discount, actualDiscount: orderQuantity * discount };
 };
