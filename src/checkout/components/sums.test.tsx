@@ -5,11 +5,13 @@ import { Provider } from 'react-redux';
 import { TotalAmount } from '@/cart/components/summary/TotalAmount';
 import { PaymentOptionTypes } from '@/checkout/rules/payment/orderPaymentConstants';
 import { paymentConfiguration } from '@/checkout/rules/payment/paymentConfiguration';
+import { featureFlagKeys } from '@/contract/names/featureFlagKeys';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import { PromoType, RebateType, RuleType } from '@/contract/promotions';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { ParcelRecord } from '@/contract/records/order';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectSlices } from '@/core/state/connectSlices';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
@@ -211,4 +213,12 @@ test('after an order, the owner reads the same coins as before it', () => {
   expect(screen.getByText(/papasok sa/)).toHaveTextContent(getFormattedPesos(coinsAfterDelivery([earning])), {
     exact: false,
   });
+});
+
+test("another supplier's cart never shows the delivery fee of the maker's own shop", () => {
+  keyValueStore.set(featureFlagKeys.IS_SINGLE_MISSION_DELIVERY_ENABLED, true);
+  const other = { ...supplier, id: '2', merchant_id: '2', fulfillmentType: envConfig.ZT_DEFAULT_MERCHANT_CODE };
+  DataContext.update({ merchants: [other] });
+  const rows = rowsOf(<TotalAmount payload={orderPayload([cartEntry('cola', 9)], other)} />);
+  expect(rows.map(({ centavos }) => centavos)).toEqual([4900, 94900]);
 });

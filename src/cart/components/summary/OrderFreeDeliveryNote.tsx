@@ -52,9 +52,10 @@ export const OrderFreeDeliveryNote = ({
   const styles = useStyles();
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   const fees = useGetDeliveryFee({ merchant_id: merchantId, cartAmount: amountNoShippingFee });
-  const hasSmallOrderFee = isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);
-  const isSingleMission = isFlagEnabled(featureFlagKeys.IS_SINGLE_MISSION_DELIVERY_ENABLED);
   const isOwnShop = isZentaroFMCGById(merchantId);
+  // The maker also delivers for other suppliers, but these flags change only the fee of its own shop.
+  const hasSmallOrderFee = isOwnShop && isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);
+  const isSingleMission = isOwnShop && isFlagEnabled(featureFlagKeys.IS_SINGLE_MISSION_DELIVERY_ENABLED);
   const shippingFeeAlwaysOn = merchant.shipping_fee_always_on;
   const { isSmallOrder, value, savedFee, nudge } = freeDeliveryNote({
     fee: getZTDeliveryFee({
@@ -74,10 +75,9 @@ export const OrderFreeDeliveryNote = ({
   });
 
   const banner = { current_screen_name: screenName, banner_name: customBannerIds.DELIVERY_FEE_TOOLTIP };
-  const isReported = isOwnShop && isSmallOrder;
   useEffect(() => {
-    if (isReported) view_banner({ parameters: banner });
-  }, [isReported, screenName]);
+    if (isSmallOrder) view_banner({ parameters: banner });
+  }, [isSmallOrder, screenName]);
   if (!isVisible) return null;
 
   const press = () => {
