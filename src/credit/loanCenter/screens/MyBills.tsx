@@ -8,7 +8,13 @@ import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
 import { splitBills } from '@/credit/loanCenter/rules/myBills';
 import { texts } from '@/credit/loanCenter/texts';
 import { useGetOutStandingBills } from '@/credit/requests/outstandingBills';
-import { getNotOverdueColors, getOverdueColors, isWithOverdue, PAYMENT_STATE } from '@/credit/rules/paymentStates';
+import {
+  getNotOverdueColors,
+  getOverdueColors,
+  getTotalAmountDue,
+  isWithOverdue,
+  PAYMENT_STATE,
+} from '@/credit/rules/paymentStates';
 import { texts as creditTexts } from '@/credit/texts';
 import { LoadedView } from '@/ui/loaders/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -24,7 +30,8 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
   // Load the bills again, because the owner may have paid one on another screen.
   useOwnerReturn(loaded.reload);
   const { due, upcoming, hasOverdue } = useMemo(() => splitBills(billsSortedByDate, theme), [billsSortedByDate, theme]);
-  const isOverdue = isWithOverdue(status, hasOverdue);
+  // `status` may be old: the overdue bill may have been paid since the screen opened.
+  const isOverdue = isWithOverdue(status, hasOverdue) && getTotalAmountDue(due, status) > 0;
   return (
     <SimpleTemplate
       headerTitle={texts.MY_BILLS}
