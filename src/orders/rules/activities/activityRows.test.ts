@@ -66,6 +66,11 @@ test.each<[string, ActivityRecord, object]>([
     { category: 'myTokara', txn_amount: '-50.00', total_amount_paid: '50.00' },
     { amount: '-₱50.00' },
   ],
+  [
+    'coins that left, with two negative amounts',
+    { category: 'myTokara', txn_amount: '-50.00', total_amount_paid: '-50.00' },
+    { amount: '-₱50.00' },
+  ],
   ['a kind without a template', { provider_name: 'Huni' }, { statusText: null, activityItemTitle: 'Huni', day: '' }],
 ])('the card of %s', (_, activity, { due, ...expected }: { due?: RegExp }) => {
   const card = toListed(activity);

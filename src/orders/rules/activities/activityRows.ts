@@ -44,7 +44,7 @@ export const toListed = (activity: ActivityRecord): ListedActivity => {
     day: moment ? toUtcDate(moment, dateFormats.ddddMMMMDDyyyyy) : '',
     time: moment ? toUtcDate(moment, dateFormats.MMMDhmmA) : '',
     // Coins that the store has spent have a negative amount.
-    amount: getFormattedPesos(toNumber(txn_amount) < 0 ? -total : total),
+    amount: getFormattedPesos(toNumber(txn_amount) < 0 ? -Math.abs(total) : total),
     due: due === undefined ? undefined : due ? texts.STILL_TO_PAY(getFormattedPesos(due)) : texts.PAID,
   };
 };
