@@ -133,6 +133,9 @@ test('orders open from the account before the kinds of history have loaded, and 
   await account.tap();
   await orders.tap();
   await expect(page.getByText('Lahat ng order')).toBeVisible();
+  await page.goBack();
+  await page.getByText('Kanselahin ang order ko').tap();
+  await expect(page.getByText('Mga order ko', { exact: true })).toBeVisible();
 });
 
 test('a history that is opened before its kind is known gets its title later', async ({ page, sandbox }) => {

@@ -70,8 +70,10 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
     screenName,
     componentName: ttiComponentNames.MY_ACTIVITY_LIST.activitiesList,
   });
-  // The list may have opened before the kinds of activities had loaded. So look up its title and filters here.
-  const kind = chosen?.label ? chosen : activitiesCategories.find((known) => known.category === category);
+  // The list may have opened before the kinds of activities had loaded, or with the label of a filter. So look up the
+  // title and filters of a category here.
+  const whole = activitiesCategories.find((known) => known.category === category);
+  const kind = chosen?.subcategory ? chosen : (whole ?? chosen);
   const filters = Array.isArray(kind?.filters) ? kind.filters : [];
   const filterLabel = activityFilterLabel ?? filters.find(({ search_str }) => !search_str)?.label;
 
