@@ -62,7 +62,7 @@ export const SpcProduct = memo(
   }: SpcProductProps) => {
     const styles = useStyles();
     const { image, name, store_price, median_price, default_price } = product;
-    const isPriced = Boolean(store_price);
+    const isPriced = toNumber(store_price) > 0;
     const report = (button: string) => click_button({ parameters: { 'Button Name': button, current_screen_name } });
     // The service may not know a price. Before the owner has added the store's own price, it may also be hidden.
     const othersPrice = toNumber(isPriced ? median_price : forceDisplayPrice && default_price);

@@ -4,6 +4,7 @@ import type { SpcProduct, StoreSku } from '@/contract/records/priceChallenge';
 import { appStrings } from '@/core/appStrings';
 import { usePending } from '@/core/usePending';
 import { getRoundedPrice } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { withWholeSizes } from '@/core/values/textHelpers';
 import { toAmountEntry } from '@/core/values/typedAmount';
 import { updatePriceForSpcProduct } from '@/rewards/challenge/requests/prices';
@@ -40,7 +41,7 @@ export const ValuroAddPrice = ({
 }: ValuroAddPriceProps) => {
   const styles = useStyles();
   const [text, setText] = useSheetState(`price of ${product.id}`, () =>
-    'store_price' in product && product.store_price ? getRoundedPrice(product.store_price) : '',
+    'store_price' in product && toNumber(product.store_price) ? getRoundedPrice(product.store_price) : '',
   );
   const [isWrong, setWrong] = useState(false);
   const { pending, waitFor } = usePending();
