@@ -25,6 +25,7 @@ export const emptyBlock: RecommendationBlock = { id: '', name: '', image: '', bo
 
 /**
  * Finds stored products by their template ids. If an id belongs to a pack, it finds the products that have this pack.
+ * The products of the supplier `merchantId` have priority over those of other suppliers.
  */
 const findRecommended = (storedProducts: Products, ids: readonly string[], merchantId?: string) => {
   const wanted = new Set<string | undefined>(ids);
@@ -34,13 +35,14 @@ const findRecommended = (storedProducts: Products, ids: readonly string[], merch
       if (wanted.has(id)) inPacks.set(id, [...(inPacks.get(id) ?? []), product]);
   }
   const found = new Map(
-    findStored(storedProducts, ids, 'product_template_id', merchantId).map((one) => [one.product_template_id, one]),
+    findStored(storedProducts, ids, 'product_template_id', merchantId).map((one) => [one.product_template_id, [one]]),
   );
+  const isOwn = ({ merchant_id }: ProductRecord) => merchant_id === merchantId;
   return eachIdOnce(
     ids.flatMap((id) => {
       const sold = inPacks.get(id) ?? [];
-      const own = sold.filter(({ merchant_id }) => merchant_id === merchantId);
-      return own.length ? own : sold.length ? sold : (found.get(id) ?? []);
+      const alone = found.get(id) ?? [];
+      return [sold.filter(isOwn), alone.filter(isOwn), sold].find(({ length }) => length) ?? alone;
     }),
   );
 };

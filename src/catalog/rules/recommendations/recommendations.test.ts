@@ -77,6 +77,7 @@ test('a recommended pack stands for all products that are sold in it, if possibl
     );
   expect(show([soldIn('a'), product('b'), soldIn('c'), soldIn('d', '2')])).toBe('bac');
   expect(show([soldIn('d', '2'), product('b')])).toBe('bd');
+  expect(show([soldIn('d', '2'), product('pack', { product_template_id: 'tpack' })])).toBe('pack');
 });
 
 test('only products that the supplier can deliver are recommended, and nine at most', () => {
