@@ -3,6 +3,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { connectSlices } from '@/core/state/connectSlices';
 import { dispatch, read } from '@/core/state/store';
 import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { fetchService } from './loadService';
 import { loadServices, loadUnknownServices } from './loadServices';
 
@@ -20,7 +21,7 @@ test.each([
     }),
   );
   keyValueStore.set(featureFlagKeys.ESERVICES, true);
-  const fetch = jest.mocked(fetchService).mockReset();
+  const fetch = jest.mocked(fetchService).mockReset().mockResolvedValue();
   await load();
   expect(fetch.mock.calls.map(([key]) => key).join(' ')).toBe(asked);
 });
@@ -34,4 +35,12 @@ test.each([
   jest.mocked(fetchService).mockReset().mockRejectedValue(new Error('offline'));
   await loadServices().catch(() => {});
   expect(read(eServicesDataSlice.selectors.status)).toEqual({ isFromApi: true });
+});
+
+test('a service that refuses the store isn’t missing', async () => {
+  connectSlices(eServicesDataSlice);
+  keyValueStore.set(featureFlagKeys.ESERVICES, true);
+  const refusal = new RequestFailure({ networkError: { message: 'Not for this store', statusCode: 403, headers: {} } });
+  jest.mocked(fetchService).mockReset().mockResolvedValue().mockRejectedValueOnce(refusal);
+  await expect(loadUnknownServices()).resolves.toBeUndefined();
 });

@@ -3,6 +3,7 @@ import { isFlagEnabled } from '@/core/state/featureFlags';
 import { dispatch, read } from '@/core/state/store';
 import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
 import { restoreEServicesStatus } from '@/eservices/state/savedServices';
+import { noneIfRefused } from '@/services/requests/requestFailure';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import { fetchService } from './loadService';
 import { type ServiceKey, serviceLists } from './serviceLists';
@@ -22,7 +23,8 @@ const missed = new Set<ServiceKey>();
 const fetchAfterPause = async (key: ServiceKey) => {
   missed.add(key);
   await new Promise((begin) => setTimeout(begin));
-  await fetchService(key);
+  // A service that refuses the store isn't open to it, so nothing is missing.
+  await fetchService(key).catch(noneIfRefused);
   missed.delete(key);
 };
 
