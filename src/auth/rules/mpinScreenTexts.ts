@@ -4,6 +4,7 @@ import { OTP_MINUTES } from '@/contract/mobileNumbers';
 import { appStrings } from '@/core/appStrings';
 import { hotlineNumber } from '@/core/hotline';
 import { createTexts } from '@/core/texts';
+import { lastTenDigits } from './sentNumber';
 import { verifyOtpTexts } from './verifyOtpTexts';
 
 /**
@@ -146,8 +147,10 @@ const sentTo = (start: string, end: string) =>
 export const mpinOtpScreenTexts = {
   title: VERIFY_YOUR_ACCOUNT,
   verifyOtpTitle: texts.ENTER_OTP,
-  /** Takes a number with its leading 0. */
-  subTitle: (mobile: string) => sentTo(mobile.slice(1, 4), mobile.slice(8)),
+  subTitle: (mobile: string) => {
+    const digits = lastTenDigits(mobile);
+    return sentTo(digits.slice(0, 3), digits.slice(7));
+  },
   subTitle2: mpinTexts.EXPIRE_AFTER_5_MINS,
   textButtonHeader: appStrings.WALANG_NATANGGAP_NA_OTP,
   textButton: appStrings.RESEND,

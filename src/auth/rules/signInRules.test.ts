@@ -1,10 +1,14 @@
 import { readAgentCode } from '@/auth/signIn/rules/agentCode';
 import { describeBlock } from '@/auth/signIn/rules/loginBlock';
+import { mpinOtpScreenTexts } from './mpinScreenTexts';
 import { toSentNumber } from './sentNumber';
 
 test.each(['917 555 0142', '(917) 555 0142', '09175550142', '0917-555-0142', '+63 917 555 0142', '639175550142'])(
-  '%s is sent as a 0 and ten digits',
-  (written) => expect(toSentNumber(written)).toBe('09175550142'),
+  '%s is sent as a 0 and ten digits, and shown without the middle ones',
+  (written) => {
+    expect(toSentNumber(written)).toBe('09175550142');
+    expect(mpinOtpScreenTexts.subTitle(written)).toContain('917****142');
+  },
 );
 
 test('the edition with another country code sends it before the last ten digits', () => {
