@@ -128,6 +128,13 @@ test('the lists of a supplier are there before the deals', async ({ page, sandbo
   await expect(page.getByText('Super deals para sa iyo')).toBeVisible();
 });
 
+test('all goods that the store has ordered before open from a supplier’s categories', async ({ page, sandbox }) => {
+  await rememberSignIn(page, sandbox);
+  await page.goto('/?open=ProductCategories');
+  await page.getByTestId('order-again-more').tap();
+  await expect(page.getByTestId(/^product-\d+$/).first()).toBeVisible();
+});
+
 test('late answers move no category of a supplier, even if the last supplier had more to show', async ({
   page,
   sandbox,

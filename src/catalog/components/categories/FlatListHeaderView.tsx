@@ -95,7 +95,7 @@ export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecor
           screenName={screenName}
           carouselName={ttiComponentNames.ORDER_DASHBOARD_ACTIVITY.orderAgain}
           merchantId={merchant?.id}
-          showViewMore={!merchant?.id}
+          showViewMore
         />
       ) : null}
       <Text style={styles.title} accessibilityRole="header" {...getID(testIds.CATEGORIES_HEADER)}>
