@@ -3,7 +3,8 @@ import { PromoType } from '@/contract/promotions';
 import { eServiceTypes } from '@/contract/settings';
 
 const is = (expected: string) => (value: unknown) => value === expected;
-const isInAnyCase = (expected: string) => (value: unknown) => String(value ?? '').toUpperCase() === expected;
+const inCapitals = (value: unknown) => String(value ?? '').toUpperCase();
+const isInAnyCase = (expected: string) => (value: unknown) => inCapitals(value) === expected;
 
 // Each of these functions checks whether a value is the key of one e-service.
 export const isTelco = is(eServiceTypes.DB_TELCO);
@@ -23,9 +24,10 @@ export const isSukiBookService = is(serviceNames.SUKI_BOOK);
 
 // These functions check the category or the type of a provider.
 export const isTelcoCategory = isInAnyCase(telcoCategories.TELCO);
-export const isGamingCategory = isInAnyCase(telcoCategories.GAMING);
+// Some providers are in several categories, such as "GAMING,SUBSCRIPTION".
+export const isGamingCategory = (category: unknown) => inCapitals(category).includes(telcoCategories.GAMING);
 export const isGamingOrSubscription = (category: unknown) =>
-  isGamingCategory(category) || isInAnyCase(telcoCategories.SUBSCRIPTION)(category);
+  isGamingCategory(category) || inCapitals(category).includes(telcoCategories.SUBSCRIPTION);
 export const isBrivoBillerType = is(brivo);
 
 export const isImageType = is(DynamicViewType.Image);

@@ -12,7 +12,7 @@ const categories: BillerCategory[] = [
 ];
 const services: EServicesStatus = {
   telco: {
-    response: { list: [network('Huni', 'TELCO'), network('Larola', 'GAMING'), network('Film', 'SUBSCRIPTION')] },
+    response: { list: [network('Huni', 'TELCO'), network('Larola', 'GAMING'), network('Film', 'GAMING,SUBSCRIPTION')] },
   },
   billers: { response: [biller('Tubig Central', 101, 'Water'), biller('ISLA Power', '102', 'Electricity')] },
   billersCategories: { response: categories },
