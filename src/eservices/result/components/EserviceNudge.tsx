@@ -104,7 +104,9 @@ export const EserviceNudge = ({
   useEffect(() => report(view_banner), [isCompleted]);
 
   const isShown = status === SUCCESSFUL || status === PROCESSING;
-  useEffect(() => onNextAction(isShown && hasNextAction), [isShown, hasNextAction]);
+  // Only a link replaces the buttons. A question may be gone, because the owner has answered it before.
+  const leadsOn = isShown && hasNextAction && variables?.next_action_nudge_type === 'REDIRECT';
+  useEffect(() => onNextAction(leadsOn), [leadsOn]);
   if (!isShown || !(nudge.header || subHeader || hasNextAction)) return null;
 
   const onPressNudge = () => {
