@@ -1,6 +1,6 @@
 import type { SupplierRecord } from '@/contract/records/supplier';
 import { toPaySuppliers } from './paySuppliers';
-import { getSectionedList } from './supplierSections';
+import { getSectionedList, getSuppliersForCredit } from './supplierSections';
 
 const supplier = (merchant_name: string, is_enabled: boolean, rank?: number) => ({ merchant_name, is_enabled, rank });
 
@@ -21,6 +21,16 @@ test('suppliers are numbered in the order of the service, and those that can be 
     [2, 'B'],
   ]);
   expect(generalPopularSuppliers).toEqual([]);
+});
+
+test('suppliers that have only a display name are all listed', () => {
+  const named = (display_name: string) => ({ display_name, is_enabled: true }) as SupplierRecord;
+  const { popularSuppliers, outboundSuppliers } = toPaySuppliers({
+    popular: [named('Dagat')],
+    merchants: [named('Dagat'), named('Kanto')],
+  });
+  const names = getSuppliersForCredit(popularSuppliers, outboundSuppliers).map(({ name }) => name);
+  expect(names).toEqual(['Dagat', 'Kanto']);
 });
 
 test('the search still works if one supplier has no name', () => {

@@ -14,6 +14,8 @@ const isOpen = ({ is_enabled }: SupplierRecord) => is_enabled === true || toNumb
 
 const toSupplier = (supplier: SupplierRecord, index: number): PaySupplier => ({
   ...supplier,
+  // The lists tell suppliers apart by this name, but some services send only a `display_name`.
+  merchant_name: supplier.merchant_name || supplier.display_name || '',
   id: index + 1,
   name: supplier.display_name || supplier.merchant_name || '',
   type: SupplierTypes.outbound,
