@@ -1,13 +1,16 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { storageKeys } from '@/contract/names/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
+import { connectSlices } from '@/core/state/connectSlices';
 import { showAlert } from '@/platform/messages/alert';
 import { showToast } from '@/platform/messages/toast';
+import { localitiesSlice } from '@/profile/state/localitiesSlice';
 import { type Asked, fakeBackEnd, whenNoRequestRuns } from '@/services/requests/fakeBackEnd';
 import { useEnrollStoreBySurveyID } from './useEnrollStoreBySurveyID';
 import { useGetLocalities } from './useGetLocalities';
+import { useLocalityLists } from './useLocalityLists';
 import { tellNotSaved, useUpdateSurveyByMobile } from './useUpdateSurveyByMobile';
 import { useUpsertSurveyByMobile } from './useUpsertSurveyByMobile';
 
@@ -162,6 +165,17 @@ test('an answer without places is reported, so that the owner can load them agai
   const { result } = renderHook(() => useGetLocalities({ onCompleted }));
   await after(() => result.current.queryData());
   expect(onCompleted).toHaveBeenCalledWith([]);
+});
+
+test('without the database of the phone, the sign-up offers no places that were deleted', async () => {
+  connectSlices(localitiesSlice);
+  const places = [
+    { id: '1', province: 'Bulacan', city: 'Marilao', locality: 'Lias', is_deleted: '0' },
+    { id: '2', province: 'Cebu', city: 'Cebu City', locality: 'Luz', is_deleted: '1' },
+  ];
+  answers({ getLocalities: { data: { response: { data: JSON.stringify(places) } } } });
+  const { result } = renderHook(() => useLocalityLists());
+  await waitFor(() => expect(result.current.provinces).toEqual(['Bulacan']));
 });
 
 test.each([

@@ -35,7 +35,8 @@ export const useLocalityLists = (province = '', city = '') => {
       // The phone's table should contain the places now. If it is empty, the phone can't store them, so keep them in
       // memory.
       if (!(await listPlaces()).length) {
-        const entries = localities.map((locality) => ({
+        const present = localities.filter(({ is_deleted }) => !toBoolean(is_deleted));
+        const entries = present.map((locality) => ({
           ...locality,
           barangay_value: locality.locality,
           is_serviceable: toBoolean(locality.is_serviceable) ? '1' : '0',
