@@ -39,7 +39,7 @@ export const searchProducts = async ({ query, after }: Search) => {
   const items = collection ?? [];
   const named = NamedPrices.get();
   NamedPrices.update(Object.fromEntries(items.filter(({ id }) => id in named).map((product) => [product.id, product])));
-  return { items, next: cursor };
+  return { items, next: items.length ? cursor : undefined };
 };
 
 /**
