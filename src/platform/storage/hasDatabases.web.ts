@@ -7,7 +7,7 @@ const folder = 'expo-sqlite';
  */
 export const hasDatabases = () =>
   navigator.storage
-    ?.getDirectory()
+    ?.getDirectory?.()
     .then((root) => root.getDirectoryHandle(folder))
     .then(
       () => true,
