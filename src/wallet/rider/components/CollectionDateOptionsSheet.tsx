@@ -76,7 +76,7 @@ export const CollectionDateOptionsSheet = ({
 
   useEffect(() => {
     if (show) sheet.current?.show();
-  }, [show, sheetHeight]);
+  }, [show]);
 
   const close = () => {
     setChosen(undefined);
