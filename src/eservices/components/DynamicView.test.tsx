@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, useState } from 'react';
 import { Provider } from 'react-redux';
+import { click_popup_button } from '@/analytics/events/popups';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import type { FormField } from '@/contract/records/form';
 import { connectSlices } from '@/core/state/connectSlices';
@@ -8,6 +9,7 @@ import { DynamicView } from './DynamicView';
 
 jest.mock('@/platform/storage/files', () => ({}));
 jest.mock('@/platform/device/datePicker', () => ({}));
+jest.mock('@/analytics/events/popups');
 let mockAnswer: (decoded: string) => void;
 jest.mock('@/eservices/requests/decodeBill', () => ({
   decodeBill: () =>
@@ -121,6 +123,20 @@ test('a drop-down shows the value that is sent, also after the form has emptied 
   expect(screen.getByLabelText('City, Whole')).toBeOnTheScreen();
   await screen.rerender(form());
   expect(screen.getByLabelText('City, Choose')).toBeOnTheScreen();
+});
+
+test('the events of a remittance don’t contain what was chosen about a customer', async () => {
+  const nationality = { key: 'nationality', type: 'spinner', label: 'Nationality', group_key: 'sender', options };
+  await render(
+    <Provider store={store}>
+      <DynamicView formFields={[nationality]} onDataFilled={filled} />
+    </Provider>,
+  );
+  await act(() => fireEvent.press(screen.getByLabelText(/^Nationality/)));
+  await act(() => fireEvent.press(screen.getByText('Whole')));
+  expect(click_popup_button).toHaveBeenLastCalledWith({
+    parameters: expect.objectContaining({ button_name: 'nationality' }),
+  });
 });
 
 test.each([

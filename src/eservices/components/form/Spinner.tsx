@@ -62,7 +62,8 @@ export const Spinner = (props: SpinnerProps) => {
         onPress={choose}
         selectedItem={chosen}
         bottomSheetID={spinnerID}
-        eventParameters={{ current_screen_name, provider }}
+        // The choices in a remittance are about its customers, so its events only name the field.
+        eventParameters={{ current_screen_name, provider, ...('group_key' in data && { button_name: data.key }) }}
       />
     </>
   );

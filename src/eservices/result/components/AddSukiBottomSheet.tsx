@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, type TextInput, View } from 'react-native';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { popUpNames } from '@/contract/names/analyticsNames';
@@ -84,7 +85,9 @@ export const AddSukiBottomSheet = ({
         </Text>
         <View style={styles.row}>
           <Text style={styles.text}>{appStrings.MOBILE_NUMBER}</Text>
-          <Text style={styles.number}>{formatMobileNumber3Parts(mobileNumber)}</Text>
+          <Text style={styles.number} {...getFullStoryClass()}>
+            {formatMobileNumber3Parts(mobileNumber)}
+          </Text>
         </View>
         <ZTTextInput
           ref={field}
@@ -93,6 +96,7 @@ export const AddSukiBottomSheet = ({
           onChangeText={setName}
           error={error}
           maxLength={60}
+          isFSMasked
           textInputID="save-suki-name"
         />
         <Text style={styles.text}>{texts.ASK_PERMISSION}</Text>
