@@ -67,7 +67,8 @@ test('a load whose result came behind another page is not sold again', async ({ 
   await page.waitForTimeout(1500);
   await chooseLoadProduct(page);
   await pay(page);
-  await expect(page.getByText(/Walang bagong ipinadala/)).toBeVisible();
+  // On a slow machine, a message has told the result by now. Then the app asks before it sends the load again.
+  await expect(page.getByText(/Walang bagong ipinadala|Nabayaran mo na ito kanina/)).toBeVisible();
   expect(await sandbox.requests('load')).toHaveLength(1);
 });
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { CRPCriterias, RuleType } from '@/contract/promotions';
@@ -197,6 +198,8 @@ test.each([
   // notice.
   ['an order that is being placed with it stays as it is', true, []],
 ])('an offer ends with its countdown, and %s', async (_, isOut, told) => {
+  await start([]);
+  const endTime = Date.now() + 1000;
   const offer = {
     promotion_id: 'quick',
     merchant_id: '1',
@@ -204,17 +207,16 @@ test.each([
     status: 'ACTIVE',
     is_deleted: '0',
     fmcg_meta: { with_timer: true },
-    promoTimer: { duration: '', startTime: 0, endTime: Date.now() + 300 },
+    promoTimer: { duration: '', startTime: 0, endTime },
   };
-  await start([]);
   dispatch(addToCart({ soap: cartEntry('soap', 2) }));
   dispatch(updateVouchersState({ tocCheckoutVouchers: [offer as unknown as VoucherRecord] }));
   await whenNoRequestRuns();
   const offered = () => read(vouchersSlice.selectors.activeTOCCheckoutVoucher)?.promotion_id;
   expect(offered()).toBe('quick');
   const endPayment = isOut ? notePayment() : undefined;
-  await new Promise((resolve) => setTimeout(resolve, 350));
+  await new Promise((resolve) => setTimeout(resolve, endTime + 50 - Date.now()));
   endPayment?.();
-  expect(offered()).toBeUndefined();
+  await waitFor(() => expect(offered()).toBeUndefined());
   expect(mockToast.mock.calls).toEqual(told);
 });

@@ -153,10 +153,12 @@ test.each([
   ['no store', { data: { response: null } }],
   ['only one of two tokens', { data: { response: { accessToken: 'access' } } }],
   ['a refusal', failure('No')],
-])('after an answer with %s, nobody is signed in and the invitation stays', async (_, answer) => {
+])('after an answer with %s, nobody is signed in, the invitation stays, and the owner is told', async (_, answer) => {
   const { isRegistering } = await enrol(answer);
   expect([isRegistering, getSession().isSignout, getAccessToken()]).toEqual([false, true, '']);
   expect(keyValueStore.get(storageKeys.REFERRER_CODE)).toBe('FRIEND');
+  // The message about a refusal comes a little later.
+  await waitFor(() => expect(showToast).toHaveBeenCalledTimes(1));
 });
 
 test('an answer without places is reported, so that the owner can load them again', async () => {
